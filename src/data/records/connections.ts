@@ -1,0 +1,15 @@
+import type { CivilDate, Stamp } from '../values/dates'
+
+export const connectionKinds = ['bank', 'adviser', 'mail', 'calendar', 'zarp', 'kolv', 'contacts'] as const
+export type ConnectionKind = (typeof connectionKinds)[number]
+
+export interface Connection {
+  readonly id: string
+  readonly kind: ConnectionKind
+  readonly state: 'connected' | 'accepted' | 'running' | 'subscribed' | 'invitation' | 'off'
+  readonly since?: CivilDate
+  readonly lastAt?: Stamp
+  /** How many people subscribed. */
+  readonly people?: number
+  readonly invitation?: { readonly from: string; readonly on: CivilDate; readonly offerId?: string }
+}

@@ -1,0 +1,73 @@
+import type { CivilDate, Stamp } from '../values/dates'
+import type { Text3 } from '../values/text3'
+import type { DocumentLine, TrailEntry } from './lines'
+import type { DocumentLook } from './workspace'
+
+export const reminderSteps = ['reminder', 'first', 'second'] as const
+export type ReminderStep = (typeof reminderSteps)[number]
+
+export interface Reminder {
+  readonly step: ReminderStep
+  readonly state: 'prepared' | 'sent'
+  readonly preparedAt?: Stamp
+  readonly sentAt?: Stamp
+  readonly sentBy?: string
+  /** The day by which the letter asks for payment. */
+  readonly payBy?: CivilDate
+  readonly postponedUntil?: CivilDate
+}
+
+export interface InvoicePayment {
+  readonly on: CivilDate
+  readonly bankLineId?: string
+  readonly by?: string
+  readonly at?: Stamp
+  /** A small shortfall that was written off. */
+  readonly differenceCents?: number
+}
+
+export interface ServicePeriod {
+  readonly from: CivilDate
+  readonly to: CivilDate
+}
+
+export type InvoiceKind = 'standard' | 'deposit' | 'hours' | 'recurring' | 'cancellation'
+export type InvoiceState = 'draft' | 'issued' | 'cancelled'
+
+export interface Invoice {
+  readonly id: string
+  /** Null while a draft. */
+  readonly number: string | null
+  readonly kind: InvoiceKind
+  readonly state: InvoiceState
+  readonly customerId: string
+  readonly contactId?: string
+  readonly title: Text3
+  readonly subtitle?: Text3
+  readonly intro?: Text3
+  readonly lines: readonly DocumentLine[]
+  readonly servicePeriod: ServicePeriod | null
+  readonly paymentDays: number
+  readonly look?: DocumentLook
+  readonly issuedOn?: CivilDate
+  readonly issuedAt?: Stamp
+  readonly dueOn?: CivilDate
+  readonly checksum?: string
+  readonly sentAt?: Stamp
+  readonly trail: readonly TrailEntry[]
+  /** Oldest first. */
+  readonly reminders: readonly Reminder[]
+  readonly deposit?: { readonly shareBp: number; readonly orderNetCents: number }
+  readonly offerId?: string
+  readonly jobId?: string
+  readonly recurringId?: string
+  /** Part payments received so far. */
+  readonly received?: { readonly cents: number; readonly lineIds: readonly string[] }
+  readonly paid?: InvoicePayment
+  readonly cancels?: string
+  readonly cancelledBy?: string
+  readonly replaces?: string
+  readonly replacedBy?: string
+  /** The assistant follows the invoice. */
+  readonly follow?: boolean
+}

@@ -1,0 +1,55 @@
+import type { Light } from '@kavold/ui/core'
+import type { Stamp } from '../values/dates'
+import type { Text3 } from '../values/text3'
+
+export const threadKinds = ['invoice', 'offer', 'month', 'customer', 'colleague'] as const
+export type ThreadKind = (typeof threadKinds)[number]
+
+export type ThreadMember = { readonly person: string } | { readonly customer: string; readonly contact: string }
+
+export interface ThreadEntry {
+  readonly id: string
+  readonly at: Stamp
+  /** A message to or from a client or between colleagues, an internal note, or a note of the assistant. */
+  readonly kind: 'message' | 'note' | 'tuvi'
+  readonly from: ThreadMember | 'tuvi'
+  readonly via?: string
+  readonly text?: Text3
+  /** A short marking of what the message means. */
+  readonly plate?: { readonly label: Text3; readonly note?: Text3; readonly s: Light }
+  readonly pinned?: { readonly by: string; readonly at: Stamp }
+  readonly sent?: { readonly via: 'both' | 'mail'; readonly preview: boolean }
+  readonly attachments?: readonly { readonly kind: string; readonly id: string }[]
+  readonly note?: {
+    readonly kind: string
+    readonly refs?: {
+      readonly customerId?: string
+      readonly invoiceId?: string
+      readonly lineId?: string
+      readonly month?: string
+      readonly offerId?: string
+    }
+  }
+  readonly answered?: { readonly choice: string; readonly by: string; readonly at: Stamp; readonly until?: Stamp }
+}
+
+export interface Thread {
+  readonly id: string
+  readonly kind: ThreadKind
+  /** The id of the record, or the month. */
+  readonly about: string
+  readonly members: readonly ThreadMember[]
+  /** Oldest first. */
+  readonly entries: readonly ThreadEntry[]
+}
+
+export interface Appointment {
+  readonly id: string
+  readonly kind: 'callback' | 'site'
+  readonly at: Stamp
+  readonly customerId: string
+  readonly contactId: string
+  readonly invoiceId?: string
+  readonly jobId?: string
+  readonly note: Text3
+}

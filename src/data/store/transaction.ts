@@ -1,0 +1,32 @@
+import type { CollectionName, CollectionRecords, SingleKey, SingleRecords, World } from '../records/world'
+import type { Stamp } from '../values/dates'
+
+/** What a rule receives: the working world and the ways to write to it. */
+export interface TransactionContext {
+  /** Always the latest state inside the transaction. */
+  readonly world: World
+  readonly now: Stamp
+  set<Name extends CollectionName>(collection: Name, record: CollectionRecords[Name]): void
+  remove(collection: CollectionName, id: string): void
+  setWorkspace(workspace: SingleRecords['workspace']): void
+  setArchive(archive: SingleRecords['archive']): void
+  setSingle<Key extends SingleKey>(key: Key, value: SingleRecords[Key]): void
+  /** Marks the change as one that can never be undone. */
+  seal(): void
+}
+
+export interface AuditEntry {
+  readonly seq: number
+  readonly at: Stamp
+  /** `offer.send`, or `undo: offer.send`. */
+  readonly label: string
+  readonly by: string
+  readonly touched: readonly { readonly key: CollectionName | SingleKey; readonly id: string }[]
+}
+
+export interface TransactionResult<T> {
+  readonly value: T
+  readonly entry: AuditEntry
+  /** Takes the change back; false when it stays. */
+  readonly undo: () => boolean
+}

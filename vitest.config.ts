@@ -1,0 +1,9 @@
+import { defineConfig } from 'vitest/config'
+
+export default defineConfig({
+  test: {
+    include: ['src/**/*.test.ts', 'packages/*/src/**/*.test.ts', 'scripts/**/*.test.ts'],
+    // A zone that is neither the firm's nor the one of most servers: nothing may depend on the machine's.
+    env: { TZ: 'America/St_Johns' },
+  },
+})
