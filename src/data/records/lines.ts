@@ -83,7 +83,8 @@ export interface TrailFacts {
   readonly daysBeforeDue?: number
   readonly where?: string
   readonly pdf?: boolean
-  readonly preview?: boolean
+  /** Who read the letter before it went out. */
+  readonly preview?: string
   readonly address?: string
   readonly invoice?: string
   readonly code?: string

@@ -74,7 +74,7 @@ export interface Cover {
   readonly items: readonly CoverItem[]
   readonly prepared: Stamp
   readonly reason?: Text3
-  readonly note?: string
+  readonly note?: Text3
   readonly accepted?: { readonly by: string; readonly at: Stamp }
 }
 

@@ -18,7 +18,8 @@ export interface ThreadEntry {
   /** A short marking of what the message means. */
   readonly plate?: { readonly label: Text3; readonly note?: Text3; readonly s: Light }
   readonly pinned?: { readonly by: string; readonly at: Stamp }
-  readonly sent?: { readonly via: 'both' | 'mail'; readonly preview: boolean }
+  /** `preview` is who read the answer before it went out. */
+  readonly sent?: { readonly via: 'both' | 'mail'; readonly preview: string }
   readonly attachments?: readonly { readonly kind: string; readonly id: string }[]
   readonly note?: {
     readonly kind: string
