@@ -5,7 +5,7 @@ import type { Text3 } from '../values/text3'
 export interface SuggestionReason {
   readonly kind: 'sum' | 'amount' | 'reference' | 'payer' | 'oldest' | 'partial' | 'prepayment'
   readonly state: Light
-  readonly facts?: Readonly<Record<string, string | number | boolean>>
+  readonly facts?: Readonly<Record<string, string | number | boolean | Text3>>
 }
 
 /** How sure something was read or found: 3 is the surest. */

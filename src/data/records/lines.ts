@@ -82,13 +82,15 @@ export interface TrailFacts {
   readonly days?: number
   readonly daysBeforeDue?: number
   readonly where?: string
-  readonly pdf?: boolean
+  readonly pdf?: 1
   /** Who read the letter before it went out. */
   readonly preview?: string
   readonly address?: string
-  readonly invoice?: string
+  /** Marks the sending of an invoice. */
+  readonly invoice?: 1
   readonly code?: string
-  readonly part?: boolean
+  /** The cents of a part payment. */
+  readonly part?: number
   /** Why a match was undone. */
   readonly undone?: string
   readonly cancels?: string
