@@ -1,0 +1,54 @@
+import { type Language, useLanguage } from '@kavold/ui'
+import { type CivilDate, addDays, type Stamp, stampClock } from '../data/values/dates'
+import {
+  bindUnits,
+  type DateStyle,
+  formatCents,
+  formatDate,
+  formatList,
+  formatMilli1,
+  formatMilli2,
+  formatMoney,
+  formatPercentBp,
+  formatPeriod,
+  formatPermille,
+  formatQuantity,
+  formatStamp,
+} from '../data/values/format'
+import { type Text3, textIn } from '../data/values/text3'
+
+/** Every amount, date, quantity and rate on a screen or a sheet goes through the format of its language. */
+export const makeFormat = (lang: Language) => ({
+  lang,
+  money: (cents: number) => formatMoney(cents, lang),
+  moneySigned: (cents: number) => formatMoney(cents, lang, true),
+  date: (day: CivilDate, style: DateStyle = 'short') => formatDate(day, lang, style),
+  /** With its year only when that differs from the reference's. */
+  dated: (day: CivilDate, reference: CivilDate) =>
+    formatDate(day, lang, day.slice(0, 4) === reference.slice(0, 4) ? 'short' : 'numeric'),
+  time: (stamp: Stamp) => stampClock(stamp),
+  stamp: (stamp: Stamp) => formatStamp(stamp, lang),
+  qty: (milli: number) => formatQuantity(milli, lang),
+  rate: (basisPoints: number) => formatPercentBp(basisPoints, lang),
+  permille: (value: number | null, fallback?: string) => formatPermille(value, lang, fallback),
+  decimal: (cents: number) => formatCents(cents, lang),
+  hours: (milli: number) => formatMilli2(milli, lang),
+  hoursShort: (milli: number) => formatMilli1(milli, lang),
+  period: (from: CivilDate, to: CivilDate) => formatPeriod(from, to, lang),
+  list: (texts: readonly string[]) => formatList(texts, lang),
+  text: (text: Text3) => bindUnits(textIn(text, lang)),
+})
+
+export type Format = ReturnType<typeof makeFormat>
+
+const formats = { de: makeFormat('de'), en: makeFormat('en'), tr: makeFormat('tr') } satisfies Record<Language, Format>
+
+/** The format of the interface. Documents take `makeFormat` of their own language. */
+export const useFormat = (): Format => formats[useLanguage()]
+
+export const dayLabel = (
+  day: CivilDate,
+  today: CivilDate,
+  words: { readonly today: string; readonly yesterday: string },
+  format: Format,
+): string => (day === today ? words.today : day === addDays(today, -1) ? words.yesterday : format.date(day))

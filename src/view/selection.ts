@@ -1,0 +1,34 @@
+import { useNavigate, useSearch } from '@tanstack/react-router'
+import { useEffect, useRef } from 'react'
+import type { Search, SearchKey } from './search'
+
+const useAddressSearch = (): Search => useSearch({ strict: false })
+
+/** Sets one part of the query and replaces the history's entry, so that Back leaves the screen. */
+export function useSetSearchParam() {
+  const navigate = useNavigate()
+  return (key: SearchKey, value: string) =>
+    void navigate({ to: '.', search: (search: Search) => ({ ...search, [key]: value }), replace: true })
+}
+
+export const useSearchId = (fallback: string): string => useAddressSearch().id ?? fallback
+
+/** The selected record, kept in the address. One that the screen doesn't know stays there and shows the fallback. */
+export function useSelection(ids: readonly string[], fallback: string): [string, (id: string) => void] {
+  const { id } = useAddressSearch()
+  const set = useSetSearchParam()
+  const entered = useRef(false)
+  useEffect(() => {
+    if (entered.current) return
+    entered.current = true
+    if (id === undefined && fallback !== '') set('id', fallback)
+  })
+  return [id !== undefined && ids.includes(id) ? id : fallback, (next) => set('id', next)]
+}
+
+/** The selected tab, kept in the address. The first one isn't written there by itself. */
+export function useTab<Tab extends string>(tabs: readonly [Tab, ...Tab[]]): [Tab, (tab: Tab) => void] {
+  const { tab } = useAddressSearch()
+  const set = useSetSearchParam()
+  return [tabs.find((known) => known === tab) ?? tabs[0], (next) => set('tab', next)]
+}
