@@ -1,0 +1,45 @@
+import { offerTotals } from '../records/figures'
+import type { Offer } from '../records/offers'
+import { sum } from '../values/amounts'
+import { type MonthId, stampDate } from '../values/dates'
+import { bankOverview, type LineFigures } from './bank'
+import { type InvoiceFigures, invoiceOverview } from './invoices'
+import { isOpenOffer } from './offers'
+import { oncePerWorld } from './once'
+
+export interface OfferFigures {
+  readonly count: number
+  readonly grossCents: number
+}
+
+export interface BusinessOverview {
+  readonly offersOpen: OfferFigures & { readonly drafts: number; readonly withClient: number }
+  readonly confirmed: OfferFigures
+  readonly receivables: InvoiceFigures & { readonly overdue: number }
+  readonly incoming: LineFigures
+  readonly paid: InvoiceFigures & { readonly month: MonthId }
+}
+
+const figuresOf = (offers: readonly Offer[]): OfferFigures => ({
+  count: offers.length,
+  grossCents: sum(offers.map((offer) => offerTotals(offer).grossCents)),
+})
+
+export const businessOverview = oncePerWorld((world): BusinessOverview => {
+  const today = stampDate(world.now)
+  const offers = [...world.offers.values()]
+  const open = offers.filter((offer) => isOpenOffer(offer, today))
+  const drafts = open.filter((offer) => offer.state === 'draft').length
+  const invoices = invoiceOverview(world)
+  return {
+    offersOpen: { ...figuresOf(open), drafts, withClient: open.length - drafts },
+    confirmed: figuresOf(offers.filter((offer) => offer.state === 'confirmed')),
+    receivables: {
+      count: invoices.open.count + invoices.overdue.count,
+      grossCents: invoices.open.grossCents + invoices.overdue.grossCents,
+      overdue: invoices.overdue.count,
+    },
+    incoming: bankOverview(world).waiting,
+    paid: { ...invoices.paid, month: world.archive.paidInMonth.month },
+  }
+})
