@@ -1,2 +1,2 @@
-/** One at sign, and a full stop somewhere after it: all that a form can know of an address. */
+/** Whether a trimmed text has the form of an e-mail address: an @, and a full stop after it. */
 export const isEmailAddress = (text: string): boolean => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text)

@@ -9,3 +9,29 @@ export interface Text3 {
 
 /** The languages in the order in which a `Text3` holds them. */
 export const languages = ['de', 'en', 'tr'] as const satisfies readonly Language[]
+
+export const text3 = (de: string, en: string, tr: string): Text3 => ({ de, en, tr })
+
+/** For names, and for what a person typed in one language. */
+export const text3Same = (text: string): Text3 => text3(text, text, text)
+
+export const isText3 = (value: unknown): value is Text3 =>
+  typeof value === 'object' &&
+  value !== null &&
+  languages.every((language) => typeof Reflect.get(value, language) === 'string')
+
+export const textIn = (text: Text3, language: Language): string => text[language]
+
+export const text3Equal = (a: Text3, b: Text3): boolean => languages.every((language) => a[language] === b[language])
+
+/** Trimmed, with the German text where a translation is missing. */
+export function trimText3(text: Text3): Text3 {
+  const de = text.de.trim()
+  return text3(de, text.en.trim() || de, text.tr.trim() || de)
+}
+
+/** Fills the `{name}` placeholders of a text; one without a value becomes empty. */
+export const fillText = (
+  text: string,
+  values: Readonly<Record<string, string | number | null | undefined>> = {},
+): string => text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''))

@@ -1,0 +1,34 @@
+const withoutUmlauts = (name: string) =>
+  name.toLowerCase().replaceAll('ä', 'ae').replaceAll('ö', 'oe').replaceAll('ü', 'ue').replaceAll('ß', 'ss')
+
+const hyphenated = (text: string) => text.replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '')
+
+/** The slug of a customer or contact: accented letters become their base letter. */
+export const slugOf = (name: string): string =>
+  hyphenated(
+    withoutUmlauts(name)
+      .normalize('NFD')
+      .replace(/[\u0300-\u036f]/g, ''),
+  ) || 'kunde'
+
+/** The slug of a job, paper or price item; may be empty. */
+export const plainSlug = (name: string): string => hyphenated(withoutUmlauts(name))
+
+/** The first letters of the first and the last word. */
+export function initialsOf(name: string): string {
+  const words = name.split(/\s+/).filter((word) => word !== '')
+  const ends = words.length > 1 ? [words.at(0), words.at(-1)] : words
+  return ends.map((word) => word?.charAt(0).toUpperCase()).join('')
+}
+
+/** How names are compared. */
+export const normalizeName = (name: string): string => name.trim().toLowerCase().replace(/\s+/g, ' ')
+
+/** The first sentence of a text as a title of at most 80 characters. */
+export function firstSentence(text: string): string {
+  const trimmed = text.trim()
+  const sentence = /^.*?[.!?](?=\s)/s.exec(trimmed)?.[0] ?? trimmed
+  // Counted in whole characters, so that the cut never halves an emoji.
+  const characters = [...sentence]
+  return characters.length > 80 ? `${characters.slice(0, 77).join('').trimEnd()}...` : sentence
+}
