@@ -1,3 +1,4 @@
+import { normalizeName } from '../values/names'
 import type { Text3 } from '../values/text3'
 
 export interface Contact {
@@ -33,4 +34,19 @@ export interface Customer {
   readonly revenueNetCents: number | null
   /** Under which name payments arrive, when it differs from the customer's. */
   readonly payer?: { readonly name: string; readonly account: string }
+}
+
+/** The first customer of that name, however it is spaced and capitalised. An empty name is nobody's. */
+export function findCustomerByName(customers: ReadonlyMap<string, Customer>, name: string): Customer | undefined {
+  const wanted = normalizeName(name)
+  if (wanted === '') return undefined
+  for (const customer of customers.values()) if (normalizeName(customer.name) === wanted) return customer
+  return undefined
+}
+
+/** The contact to write to: the named one if there is an address, else the first who has one. */
+export function mailContact(customer: Customer, contactId?: string): Contact | undefined {
+  const named = customer.contacts.find((contact) => contact.id === contactId)
+  if (named?.email) return named
+  return customer.contacts.find((contact) => contact.email) ?? named ?? customer.contacts[0]
 }

@@ -16,3 +16,28 @@ export interface NoticeSettings {
   /** Whether the lock screen shows what a notice says. */
   readonly lockscreen: boolean
 }
+
+const onIn = (...channels: readonly NoticeChannel[]) => ({
+  app: channels.includes('app'),
+  phone: channels.includes('phone'),
+  digest: channels.includes('digest'),
+})
+
+export const defaultNoticeSettings: NoticeSettings = {
+  grid: {
+    wait: onIn('app', 'phone', 'digest'),
+    customer: onIn('app', 'phone'),
+    due: onIn('app', 'digest'),
+    money: onIn('app', 'digest'),
+    tuvi: onIn('app', 'phone', 'digest'),
+    system: onIn('app'),
+    security: onIn('app', 'phone', 'digest'),
+  },
+  digest: 'morning',
+  weekend: 'deadlines',
+  quiet: true,
+  lockscreen: false,
+}
+
+export const noticeSettingsOf = (person: { readonly notices?: NoticeSettings } | undefined): NoticeSettings =>
+  person?.notices ?? defaultNoticeSettings

@@ -41,6 +41,20 @@ export interface Person {
 
 export const isGuest = (person: Person): person is Person & { readonly guest: GuestData } => person.guest !== undefined
 
+export const noRights: Rights = {
+  send: false,
+  issue: false,
+  match: false,
+  seeMargins: false,
+  closeMonth: false,
+  capture: false,
+  readPackage: false,
+}
+
+/** What a person may do: nothing when they aren't in the workspace or their access as a guest was withdrawn. */
+export const rightsOf = (person: Person | undefined): Rights =>
+  person && person.guest?.revoked === undefined ? person.rights : noRights
+
 export interface Category {
   readonly id: string
   readonly name: Text3

@@ -1,0 +1,63 @@
+import { type Text3, text3, text3Same } from '../values/text3'
+import type { TextBlock } from './lines'
+
+export const standardTexts = {
+  paymentTitle: text3('Zahlung', 'Payment', 'Ödeme'),
+  paymentText: text3(
+    '14 Tage nach Rechnung ohne Abzug.',
+    '14 days after the invoice, without deduction.',
+    'Fatura tarihinden 14 gün sonra, kesinti yapılmadan.',
+  ),
+  executionTitle: text3('Ausführung', 'Execution', 'Uygulama'),
+  validityTitle: text3('Gültigkeit', 'Validity', 'Geçerlilik'),
+  validityText: text3(
+    'Dieses Angebot gilt bis zum {validUntil}.',
+    'This offer is valid until {validUntil}.',
+    'Bu teklif {validUntil} tarihine kadar geçerlidir.',
+  ),
+  disposalTitle: text3('Entsorgung', 'Disposal', 'Bertaraf'),
+  disposalText: text3(
+    'Die alten Leuchten nehmen wir mit und entsorgen sie fachgerecht; das ist in Position 2 enthalten.',
+    'We take the old luminaires away and dispose of them properly; this is included in item 2.',
+    'Eski armatürleri alır ve usulüne uygun şekilde bertaraf ederiz; bu, 2. kalemin içindedir.',
+  ),
+  depositTitle: text3('Abschlag', 'Deposit', 'Avans'),
+  depositText: text3(
+    '30 Prozent der Auftragssumme mit der Bestätigung, der Rest nach der Abnahme.',
+    '30 percent of the order total on confirmation, the rest after acceptance.',
+    'Sipariş tutarının yüzde 30’u onayla birlikte, kalanı teslim alındıktan sonra.',
+  ),
+} as const satisfies Record<string, Text3>
+
+/** The text blocks of a new workspace. */
+export const defaultTextBlocks: readonly TextBlock[] = [
+  {
+    id: 'zeit',
+    title: standardTexts.executionTitle,
+    text: text3('An einem Termin nach Absprache.', 'On a date to be agreed.', 'Anlaşılacak bir tarihte.'),
+    onByDefault: true,
+  },
+  {
+    id: 'entsorgung',
+    title: standardTexts.disposalTitle,
+    text: standardTexts.disposalText,
+    onByDefault: false,
+  },
+  { id: 'zahlung', title: standardTexts.paymentTitle, text: text3Same('{paymentTerms}'), onByDefault: true },
+  { id: 'abschlag', title: standardTexts.depositTitle, text: standardTexts.depositText, onByDefault: false },
+  { id: 'gilt', title: standardTexts.validityTitle, text: standardTexts.validityText, onByDefault: true },
+]
+
+/** The results count the offers that were declined for this reason. */
+export const priceReasonText: Text3 = text3('zu teuer', 'too expensive', 'çok pahalı')
+
+export const isPriceReason = (reason: Text3): boolean => reason.de.trim().toLowerCase() === priceReasonText.de
+
+/** The reasons that a client may choose from when declining an offer. */
+export const declineReasons = [
+  { id: 'price', text: priceReasonText },
+  { id: 'provider', text: text3('ein anderer Anbieter', 'another provider', 'başka bir sağlayıcı') },
+  { id: 'date', text: text3('der Termin passt nicht', 'the date does not fit', 'tarih uymuyor') },
+  { id: 'later', text: text3('das Vorhaben ist verschoben', 'the project is postponed', 'proje ertelendi') },
+  { id: 'other', text: text3('ein anderer Grund', 'another reason', 'başka bir neden') },
+] as const satisfies readonly { readonly id: string; readonly text: Text3 }[]
