@@ -3,24 +3,19 @@ import type { Offer } from '../records/offers'
 import { sum } from '../values/amounts'
 import { type MonthId, stampDate } from '../values/dates'
 import { bankOverview, type LineFigures } from './bank'
-import { type InvoiceFigures, invoiceOverview } from './invoices'
+import { type DocumentFigures, invoiceOverview } from './invoices'
 import { isOpenOffer } from './offers'
 import { oncePerWorld } from './once'
 
-export interface OfferFigures {
-  readonly count: number
-  readonly grossCents: number
-}
-
 export interface BusinessOverview {
-  readonly offersOpen: OfferFigures & { readonly drafts: number; readonly withClient: number }
-  readonly confirmed: OfferFigures
-  readonly receivables: InvoiceFigures & { readonly overdue: number }
+  readonly offersOpen: DocumentFigures & { readonly drafts: number; readonly withClient: number }
+  readonly confirmed: DocumentFigures
+  readonly receivables: DocumentFigures & { readonly overdue: number }
   readonly incoming: LineFigures
-  readonly paid: InvoiceFigures & { readonly month: MonthId }
+  readonly paid: DocumentFigures & { readonly month: MonthId }
 }
 
-const figuresOf = (offers: readonly Offer[]): OfferFigures => ({
+const figuresOf = (offers: readonly Offer[]): DocumentFigures => ({
   count: offers.length,
   grossCents: sum(offers.map((offer) => offerTotals(offer).grossCents)),
 })

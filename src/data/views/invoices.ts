@@ -59,21 +59,21 @@ export const openInvoices = oncePerWorld((world): readonly Invoice[] => {
 
 export const openReceivablesCents = oncePerWorld((world) => sum(openInvoices(world).map(amountDue)))
 
-export interface InvoiceFigures {
+export interface DocumentFigures {
   readonly count: number
   readonly grossCents: number
 }
 
 export interface InvoiceOverview {
-  readonly draft: InvoiceFigures
-  readonly open: InvoiceFigures & { readonly withMoney: number }
-  readonly overdue: InvoiceFigures & { readonly withReminder: number }
+  readonly draft: DocumentFigures
+  readonly open: DocumentFigures & { readonly withMoney: number }
+  readonly overdue: DocumentFigures & { readonly withReminder: number }
   /** Those paid in the month of the archive's paid invoices, with these. */
-  readonly paid: InvoiceFigures
-  readonly cancelled: InvoiceFigures
+  readonly paid: DocumentFigures
+  readonly cancelled: DocumentFigures
 }
 
-const figuresOf = (invoices: readonly Invoice[], centsOf: (invoice: Invoice) => number): InvoiceFigures => ({
+const figuresOf = (invoices: readonly Invoice[], centsOf: (invoice: Invoice) => number): DocumentFigures => ({
   count: invoices.length,
   grossCents: sum(invoices.map(centsOf)),
 })

@@ -30,3 +30,12 @@ export function groupBy<T, Key>(items: Iterable<T>, keyOf: (item: T) => Key | un
   }
   return groups
 }
+
+/** The latest of some days or stamps; empty without any. */
+export function latest(moments: Iterable<string>): string {
+  let result = ''
+  for (const moment of moments) {
+    if (moment > result) result = moment
+  }
+  return result
+}
