@@ -51,6 +51,3 @@ export interface Receipt {
   readonly bookedCents?: number
   readonly month: MonthId
 }
-
-export const hasDocument = (receipt: Receipt): receipt is Receipt & { readonly document: ReceiptDocument } =>
-  receipt.document !== null

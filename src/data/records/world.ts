@@ -78,3 +78,6 @@ export function mapById<T extends { readonly id: string }>(records: readonly T[]
   }
   return map
 }
+
+export const isSingleKey = (key: CollectionName | SingleKey): key is SingleKey =>
+  singleKeys.some((single) => single === key)

@@ -30,3 +30,8 @@ export interface TransactionResult<T> {
   /** Takes the change back; false when it stays. */
   readonly undo: () => boolean
 }
+
+export interface TransactionOptions {
+  /** A second transaction with the same key doesn't run: it gets the first one's result. */
+  readonly idempotencyKey?: string
+}
