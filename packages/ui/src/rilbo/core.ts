@@ -1,4 +1,6 @@
-/** What the kit offers without a page: languages, dictionaries and the names of the lights. */
+/** What the kit offers without a page: languages, dictionaries, the names of the lights and the fold for searches. */
+export * from './fold'
 export * from './i18n/dictionary'
 export * from './i18n/language'
+export * from './i18n/registry'
 export * from './light'

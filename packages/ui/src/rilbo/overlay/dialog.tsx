@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
+import { CloseButton } from './close-button'
+
+export interface DialogProps {
+  wide?: boolean | undefined
+  /** Marks the box as the place of a binding decision. */
+  decision?: boolean | undefined
+  children?: ReactNode
+}
+
+export function Dialog({ wide, decision, children }: DialogProps) {
+  return (
+    <div className={classNames('dialog', wide && 'wide')} data-decision={decision ? '' : undefined}>
+      {children}
+    </div>
+  )
+}
+
+export interface DialogHeadProps {
+  id: string
+  title: ReactNode
+  sub?: ReactNode
+  onClose: () => void
+  autoFocusClose?: boolean | undefined
+}
+
+export function DialogHead({ id, title, sub, onClose, autoFocusClose }: DialogHeadProps) {
+  return (
+    <div className="dialog-head">
+      <div>
+        <h2 id={id}>{title}</h2>
+        {sub && <p className="sub">{sub}</p>}
+      </div>
+      <CloseButton onClick={onClose} autoFocus={autoFocusClose} />
+    </div>
+  )
+}

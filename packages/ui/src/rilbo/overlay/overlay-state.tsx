@@ -1,0 +1,26 @@
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react'
+
+/** What the opener hands to the overlay: the invoice to issue, the light to explain. */
+export type OverlayPayload = Readonly<Record<string, unknown>>
+
+export interface OverlayState {
+  readonly openId: string | null
+  readonly payload: OverlayPayload | undefined
+  readonly open: (id: string, payload?: OverlayPayload) => void
+  readonly close: () => void
+}
+
+const closed = { openId: null, payload: undefined }
+
+const OverlayContext = createContext<OverlayState>({ ...closed, open: () => {}, close: () => {} })
+
+/** At most one overlay is open in the whole application. */
+export function OverlayProvider({ children }: { children?: ReactNode }) {
+  const [shown, setShown] = useState<Pick<OverlayState, 'openId' | 'payload'>>(closed)
+  const open = useCallback<OverlayState['open']>((openId, payload) => setShown({ openId, payload }), [])
+  const close = useCallback(() => setShown(closed), [])
+  const state = useMemo(() => ({ ...shown, open, close }), [shown, open, close])
+  return <OverlayContext value={state}>{children}</OverlayContext>
+}
+
+export const useOverlay = (): OverlayState => useContext(OverlayContext)

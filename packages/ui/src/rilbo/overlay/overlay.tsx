@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { classNames } from '../class-names'
+import { useOverlay } from './overlay-state'
+import { useFocusTrap } from './use-focus-trap'
+
+export type OverlayKind = 'center' | 'top' | 'right'
+
+export interface OverlayProps {
+  id: string
+  kind?: OverlayKind
+  label?: string | undefined
+  labelledBy?: string | undefined
+  /** A press beside the content doesn't close it. */
+  sticky?: boolean | undefined
+  children?: ReactNode
+}
+
+/** Shows its content while the overlay state names its id; every opening starts it afresh. */
+export function Overlay(props: OverlayProps) {
+  const { openId, close } = useOverlay()
+  return openId === props.id ? <OverlayFrame {...props} onClose={close} /> : null
+}
+
+export function OverlayFrame({
+  id,
+  kind = 'center',
+  label,
+  labelledBy,
+  sticky,
+  onClose,
+  children,
+}: OverlayProps & { onClose: () => void }) {
+  const frame = useRef<HTMLDivElement>(null)
+  const entering = useEntering(260)
+  useFocusTrap(frame, onClose)
+  return (
+    <div
+      ref={frame}
+      id={id}
+      className={classNames('overlay', kind !== 'center' && kind, entering && 'is-entering')}
+      role="dialog"
+      aria-modal="true"
+      aria-label={label}
+      aria-labelledby={labelledBy}
+      onMouseDown={(event) => {
+        if (sticky || event.target !== event.currentTarget) return
+        // Otherwise the browser takes the focus away again from the element that gets it back.
+        event.preventDefault()
+        onClose()
+      }}
+    >
+      {children}
+    </div>
+  )
+}
+
+function useEntering(ms: number): boolean {
+  const [entering, setEntering] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setEntering(false), ms)
+    return () => clearTimeout(timer)
+  }, [ms])
+  return entering
+}

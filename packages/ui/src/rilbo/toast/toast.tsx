@@ -1,0 +1,71 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react'
+import { classNames } from '../class-names'
+import { useKitWords } from '../i18n/use-words'
+
+export interface ToastOptions {
+  undo?: (() => void) | undefined
+  ms?: number | undefined
+}
+
+export type ShowToast = (text: string, options?: ToastOptions) => void
+
+interface ToastState {
+  readonly text: string
+  readonly undo: (() => void) | null
+  readonly shown: boolean
+}
+
+const nothing: ToastState = { text: '', undo: null, shown: false }
+
+/** Two contexts, so that whoever only shows toasts isn't drawn again with each of them. */
+const ToastContext = createContext<ShowToast>(() => {})
+const BarContext = createContext<{ state: ToastState; hide: () => void }>({ state: nothing, hide: () => {} })
+
+export function ToastProvider({ children }: { children?: ReactNode }) {
+  const [state, setState] = useState(nothing)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const hide = useCallback(() => {
+    clearTimeout(timer.current)
+    setState(nothing)
+  }, [])
+  const toast = useCallback<ShowToast>(
+    (text, { undo, ms = 7000 } = {}) => {
+      clearTimeout(timer.current)
+      setState({ text, undo: undo ?? null, shown: true })
+      timer.current = setTimeout(hide, ms)
+    },
+    [hide],
+  )
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const bar = useMemo(() => ({ state, hide }), [state, hide])
+  return (
+    <ToastContext value={toast}>
+      <BarContext value={bar}>{children}</BarContext>
+    </ToastContext>
+  )
+}
+
+export const useToast = (): ShowToast => useContext(ToastContext)
+
+export function Toast() {
+  const t = useKitWords()
+  const { state, hide } = useContext(BarContext)
+  return (
+    <div className={classNames('toast', state.shown && 'is-shown')} role="status" aria-live="polite">
+      <span>{state.text}</span>
+      <button
+        type="button"
+        hidden={!state.undo}
+        onClick={() => {
+          // Hidden first: the undo may have a toast of its own to show.
+          hide()
+          state.undo?.()
+        }}
+      >
+        {t('undo')}
+      </button>
+    </div>
+  )
+}
