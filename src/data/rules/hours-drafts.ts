@@ -1,0 +1,126 @@
+import type { Invoice } from '../records/invoices'
+import type { TimeEntry } from '../records/jobs'
+import type { DocumentLine } from '../records/lines'
+import type { Receipt } from '../records/receipts'
+import type { World } from '../records/world'
+import { DomainError } from '../store/errors'
+import { requireRecord, requireRight } from '../store/guards'
+import { freeInvoiceId } from '../store/ids'
+import type { TransactionContext } from '../store/transaction'
+import { type Stamp, stampDate } from '../values/dates'
+import { type Text3, text3, text3Same } from '../values/text3'
+import { unbilledPassedOnReceipts } from '../views/time'
+import { blankDraft, invoiceIntro, invoiceTitle } from './invoice-drafts'
+import { priceLine } from './price-lines'
+
+const perTimesheet = text3('laut Stundenzettel', 'as per the timesheet', 'puantaja göre')
+const withoutSurcharge = text3(
+  'weiterberechnet laut Beleg, ohne Aufschlag',
+  'passed on as per receipt, without surcharge',
+  'fişe göre yansıtıldı, ek ücret olmadan',
+)
+
+function minutesOf(time: string): number {
+  const [hours, minutes] = time.split(':')
+  return Number(hours) * 60 + Number(minutes)
+}
+
+/** Every started quarter hour counts, visit by visit. */
+const billedHoursMilli = ({ from, to }: TimeEntry): number => Math.ceil((minutesOf(to) - minutesOf(from)) / 15) * 250
+
+/** The hours by the price item that bills them, in the order in which the items come up. */
+function hoursByItem(world: World, entries: readonly TimeEntry[]): ReadonlyMap<string, number> {
+  const hours = new Map<string, number>()
+  for (const entry of entries) {
+    const { role } = requireRecord(world.people, entry.by, 'person')
+    const itemId = role === 'owner' ? 'pi-meister' : 'pi-geselle'
+    hours.set(itemId, (hours.get(itemId) ?? 0) + billedHoursMilli(entry))
+  }
+  return hours
+}
+
+/** What a receipt was paid for, as far as it tells. */
+function expenseOf({ supplier, document }: Receipt): Text3 {
+  if (document?.label) return document.label
+  return /park(haus|platz|garage|ing)|tiefgarage/i.test(supplier)
+    ? text3('Parkgebühr', 'parking fee', 'otopark ücreti')
+    : text3Same(supplier)
+}
+
+function expenseLine(receipt: Receipt): Omit<DocumentLine, 'id'> {
+  const expense = expenseOf(receipt)
+  return {
+    text: text3(`Auslage: ${expense.de}`, `Expense: ${expense.en}`, `Masraf: ${expense.tr}`),
+    note: withoutSurcharge,
+    qtyMilli: 1000,
+    unit: 'receipt',
+    unitPriceCents: receipt.document?.netCents ?? 0,
+    vatBp: receipt.document?.vatBp ?? 0,
+    origin: 'receipt',
+  }
+}
+
+/** The draft that bills the visits, without storing it: a person sees it before it is made. */
+export function buildHoursDraft(
+  world: World,
+  now: Stamp,
+  by: string,
+  customerId: string,
+  entryIds: readonly string[],
+): Invoice {
+  const customer = requireRecord(world.customers, customerId, 'customer')
+  const entries = entryIds.map((id) => requireRecord(world.timeEntries, id, 'time entry'))
+  const days = [...new Set(entries.map((entry) => entry.date))].toSorted()
+  const [first] = entries
+  const [from] = days
+  const to = days.at(-1)
+  if (!first || !from || !to) throw new DomainError('missing', { what: 'time' })
+
+  const itemLine = (itemId: string, qtyMilli: number): DocumentLine =>
+    priceLine(requireRecord(world.priceBook, itemId, 'price item'), stampDate(now), {
+      id: '',
+      qtyMilli,
+      origin: 'hours',
+    })
+  const lines = [
+    ...[...hoursByItem(world, entries)].map(([itemId, qty]) => ({ ...itemLine(itemId, qty), note: perTimesheet })),
+    itemLine('pi-anfahrt', days.length * 1000),
+    ...unbilledPassedOnReceipts(world, customerId).map(expenseLine),
+  ]
+  return {
+    ...blankDraft(world, now, by, customer.contacts[0]?.id, { source: 'hours' }),
+    id: freeInvoiceId(world, `inv-draft-hours-${customerId}`),
+    kind: 'hours',
+    customerId,
+    title: invoiceTitle,
+    subtitle: first.title,
+    intro: invoiceIntro(
+      customer,
+      text3(
+        'für den Einsatz am {servicedOn} berechnen wir nach Aufwand. Die Zeiten stehen im Stundenzettel in der Anlage.',
+        'for the visit on {servicedOn} we charge by effort. The times are in the timesheet attached.',
+        '{servicedOn} tarihli iş için emek üzerinden faturalandırıyoruz. Süreler ekteki puantajda.',
+      ),
+    ),
+    lines: lines.map((line, index) => ({ ...line, id: `hours-${index + 1}` })),
+    servicePeriod: { from, to },
+  }
+}
+
+/** Bills the visits and the expenses passed on, each once. */
+export function createHoursDraft(
+  ctx: TransactionContext,
+  by: string,
+  customerId: string,
+  entryIds: readonly string[],
+): Invoice {
+  requireRight(ctx.world, by, 'issue')
+  const draft = buildHoursDraft(ctx.world, ctx.now, by, customerId, entryIds)
+  const billedOn = draft.id
+  const receipts = unbilledPassedOnReceipts(ctx.world, customerId)
+  ctx.set('invoices', draft)
+  for (const id of entryIds)
+    ctx.set('timeEntries', { ...requireRecord(ctx.world.timeEntries, id, 'time entry'), billedOn })
+  for (const receipt of receipts) ctx.set('receipts', { ...receipt, passOn: { customerId, billedOn } })
+  return draft
+}

@@ -1,0 +1,136 @@
+import { expect, test } from 'vitest'
+import type { BankLine } from '../records/bank'
+import { invoiceTotals } from '../records/figures'
+import { lookOn } from '../records/history'
+import type { Reminder } from '../records/invoices'
+import { owner, run, smallWorld } from '../store/testing'
+import { bankLine, customer, invoice, issuedInvoice, job } from '../store/testing-records'
+import { text3Same } from '../values/text3'
+import { cancelInvoice, issueInvoice, sendInvoice } from './invoices'
+import { postponeReminder, sendReminders } from './reminders'
+
+const draft = invoice()
+const reason = text3Same('Anfahrt doppelt')
+
+test('issuing and cancelling share one series, and neither can be undone', () => {
+  const world = smallWorld({
+    now: '2027-01-04T09:00',
+    invoices: [draft, issuedInvoice()],
+    workspace: { vat: { history: [{ from: '2027-01-01', scheme: 'small' }] } },
+  })
+  const issued = run(world, (ctx) => issueInvoice(ctx, owner.id, draft.id))
+  expect(issued.value).toMatchObject({
+    number: 'R-2027-0001',
+    issuedOn: '2027-01-04',
+    dueOn: '2027-01-18',
+    look: { scheme: 'small' },
+    lines: [{ vatBp: 0, regularBp: 1900 }],
+  })
+  expect(issued.undo()).toBe(false)
+
+  const { value, world: after, undo } = run(issued.world, (ctx) => cancelInvoice(ctx, owner.id, 'inv-0001', reason))
+  const { cancelled, cancellation } = value
+  expect(cancellation).toMatchObject({
+    id: 'inv-0002',
+    number: 'R-2027-0002',
+    cancels: 'inv-0001',
+    lines: [{ id: 'R-2027-0002-1', qtyMilli: -1000 }],
+    trail: [{ kind: 'issued', facts: { checksum: cancellation.checksum, cancels: 'R-2026-0001', reason } }],
+  })
+  expect(invoiceTotals(cancellation).grossCents).toBe(-invoiceTotals(cancelled).grossCents)
+  expect(after.invoices.get('inv-0001')).toMatchObject({ state: 'cancelled', cancelledBy: 'inv-0002' })
+  expect(undo()).toBe(false)
+})
+
+test('a cancellation takes over what its invoice says, not what happened to it', () => {
+  const old = issuedInvoice({
+    look: { ...lookOn(smallWorld().workspace, '2026-09-01'), scheme: 'small' },
+    sentAt: '2026-09-01T11:00',
+    follow: true,
+    jobId: 'j-a',
+  })
+  const { cancellation } = run(smallWorld({ invoices: [old] }), (ctx) =>
+    cancelInvoice(ctx, owner.id, old.id, reason),
+  ).value
+  expect(cancellation.id).toBe('inv-2026-0001')
+  expect(cancellation.look?.scheme).toBe('small')
+  for (const member of ['dueOn', 'sentAt', 'follow', 'jobId']) expect(cancellation).not.toHaveProperty(member)
+})
+
+test('an incomplete draft says what it lacks first', () => {
+  const empty = invoice({ servicePeriod: null, lines: [] })
+  expect(() => run(smallWorld({ invoices: [empty] }), (ctx) => issueInvoice(ctx, owner.id, empty.id))).toThrow(
+    'missing {"what":"servicePeriod","count":2}',
+  )
+})
+
+test('a prepayment comes back as a proposal for the invoice of its job, as far as it fits', () => {
+  const prepaid = (id: string, amountCents: number): BankLine =>
+    bankLine({
+      id,
+      amountCents,
+      state: 'matched',
+      match: { kind: 'prepayment', jobId: 'j-a', by: owner.id, at: '2026-09-01T09:00' },
+    })
+  const world = smallWorld({
+    invoices: [{ ...draft, jobId: 'j-a' }],
+    jobs: [job({ stage: 'inWork' })],
+    bank: [prepaid('bk-part', 5000), prepaid('bk-all', 11_900), prepaid('bk-more', 11_901)],
+  })
+  const { bank, jobs } = run(world, (ctx) => issueInvoice(ctx, owner.id, draft.id)).world
+  expect(jobs.get('j-a')?.stage).toBe('invoiced')
+  expect(bank.get('bk-part')).toMatchObject({
+    state: 'suggested',
+    suggestion: { invoiceIds: [draft.id], differenceCents: 6900, reasons: [{}, { kind: 'partial', state: 'wait' }] },
+  })
+  expect(bank.get('bk-part')).not.toHaveProperty('match')
+  expect(bank.get('bk-all')?.suggestion?.reasons[1]?.state).toBe('ok')
+  expect(bank.get('bk-more')?.state).toBe('matched')
+})
+
+test('a deposit leaves its job where it is', () => {
+  const deposit = invoice({ kind: 'deposit', jobId: 'j-a' })
+  const world = smallWorld({ invoices: [deposit], jobs: [job({ stage: 'confirmed' })] })
+  expect(run(world, (ctx) => issueInvoice(ctx, owner.id, deposit.id)).world.jobs.get('j-a')?.stage).toBe('confirmed')
+})
+
+test.each([
+  ['a draft', draft, 'draft'],
+  ['a paid invoice', issuedInvoice({ paid: { on: '2026-09-10' } }), 'paid'],
+  ['a cancellation', issuedInvoice({ kind: 'cancellation' }), 'issued'],
+])('%s cannot be cancelled', (_, record, state) => {
+  expect(() =>
+    run(smallWorld({ invoices: [record] }), (ctx) => cancelInvoice(ctx, owner.id, record.id, reason)),
+  ).toThrow(`"state":"${state}"`)
+})
+
+test('an invoice goes out once, to the address of the one who is written to', () => {
+  const world = smallWorld({ customers: [customer()], invoices: [issuedInvoice()] })
+  const { value, world: after } = run(world, (ctx) => sendInvoice(ctx, owner.id, 'inv-0001'))
+  expect(value.trail.at(-1)?.facts).toMatchObject({ address: 'ada@adler.example', invoice: 1 })
+  expect(() => run(after, (ctx) => sendInvoice(ctx, owner.id, 'inv-0001'))).toThrow('"state":"sent"')
+})
+
+test('only invoices that are overdue today are reminded', () => {
+  const reminders: Reminder[] = [
+    { step: 'reminder', state: 'sent', sentAt: '2026-09-22T09:00' },
+    { step: 'first', state: 'prepared', postponedUntil: '2026-12-01' },
+  ]
+  const world = smallWorld({
+    invoices: [
+      issuedInvoice({ reminders }),
+      issuedInvoice({ id: 'inv-paid', reminders, paid: { on: '2026-10-01' } }),
+      issuedInvoice({ id: 'inv-none' }),
+    ],
+  })
+  const { value, world: after } = run(world, (ctx) =>
+    sendReminders(ctx, owner.id, ['inv-0001', 'inv-paid', 'inv-none']),
+  )
+  expect(value).toBe(1)
+  expect(after.invoices.get('inv-0001')).toMatchObject({
+    reminders: [{ sentAt: '2026-09-22T09:00' }, { state: 'sent', sentBy: owner.id }],
+    trail: [{ kind: 'reminderSent', facts: { step: 'first', preview: owner.id } }],
+  })
+  expect(after.invoices.get('inv-paid')?.reminders).toEqual(reminders)
+  expect(() => run(after, (ctx) => postponeReminder(ctx, owner.id, 'inv-0001', '2026-10-12'))).toThrow('"state":"sent"')
+})

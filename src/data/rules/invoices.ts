@@ -1,0 +1,156 @@
+import { mailContact } from '../records/customers'
+import { applyVatScheme, invoiceTotals } from '../records/figures'
+import { letterheadOn, lookOf, lookOn, withYearInId } from '../records/history'
+import type { Invoice } from '../records/invoices'
+import type { World } from '../records/world'
+import { DomainError } from '../store/errors'
+import { requireDraftInvoice, requireRecord, requireRight } from '../store/guards'
+import { setJobStage } from '../store/jobs'
+import type { TransactionContext } from '../store/transaction'
+import { documentChecksum } from '../values/checksum'
+import { addDays, stampDate } from '../values/dates'
+import { type Text3, text3 } from '../values/text3'
+import { missingForIssue } from '../views/invoices'
+import { takeNumber } from './numbering'
+
+/** Gives a complete draft its number, for good: what follows is only paid, reminded or cancelled. */
+export function issueInvoice(ctx: TransactionContext, by: string, invoiceId: string): Invoice {
+  requireRight(ctx.world, by, 'issue')
+  const draft = requireDraftInvoice(ctx, invoiceId)
+  const gaps = missingForIssue(draft)
+  if (gaps[0]) throw new DomainError('missing', { what: gaps[0], count: gaps.length })
+
+  const today = stampDate(ctx.now)
+  const look = lookOn(ctx.world.workspace, today)
+  const lines = applyVatScheme(draft.lines, look.scheme)
+  const { number } = takeNumber(ctx, 'invoice')
+  const { servicePeriod, customerId } = draft
+  const checksum = documentChecksum({ number, lines, servicePeriod, customerId, at: ctx.now })
+  const issued: Invoice = {
+    ...draft,
+    lines,
+    look,
+    number,
+    state: 'issued',
+    issuedOn: today,
+    issuedAt: ctx.now,
+    dueOn: addDays(today, draft.paymentDays),
+    checksum,
+    trail: [...draft.trail, { at: ctx.now, kind: 'issued', by, facts: { checksum } }],
+  }
+  ctx.set('invoices', issued)
+  if (issued.kind !== 'deposit') setJobStage(ctx, issued.jobId, 'invoiced')
+  resuggestPrepayments(ctx, issued)
+  ctx.seal()
+  return issued
+}
+
+/** Money that came before any invoice of its job is now proposed for this one, as far as it fits into it. */
+function resuggestPrepayments(ctx: TransactionContext, invoice: Invoice): void {
+  const { jobId } = invoice
+  if (jobId === undefined) return
+  const due = invoiceTotals(invoice).grossCents
+  const job = ctx.world.jobs.get(jobId)?.title ?? ''
+  for (const { match, ...line } of ctx.world.bank.values()) {
+    const paid = line.amountCents
+    if (match?.kind !== 'prepayment' || match.jobId !== jobId || paid > due) continue
+    const missing = due - paid
+    ctx.set('bank', {
+      ...line,
+      state: 'suggested',
+      suggestion: {
+        invoiceIds: [invoice.id],
+        band: 2,
+        by: 'rules',
+        differenceCents: missing,
+        reasons: [
+          { kind: 'prepayment', state: 'ok', facts: { job, on: match.at } },
+          { kind: 'partial', state: missing === 0 ? 'ok' : 'wait', facts: { paid, due, missing } },
+        ],
+      },
+    })
+  }
+}
+
+/** An invoice that went out as one: neither a draft, nor cancelled, nor itself a cancellation. */
+function requireIssued(world: World, invoiceId: string): { readonly invoice: Invoice; readonly what: string } {
+  const invoice = requireRecord(world.invoices, invoiceId, 'invoice')
+  const what = invoice.number ?? invoiceId
+  if (invoice.state !== 'issued' || invoice.kind === 'cancellation')
+    throw new DomainError('state', { what, state: invoice.state })
+  return { invoice, what }
+}
+
+/** Takes an issued invoice back by a second one with the same lines, negated. */
+export function cancelInvoice(
+  ctx: TransactionContext,
+  by: string,
+  invoiceId: string,
+  reason: Text3,
+): { readonly cancelled: Invoice; readonly cancellation: Invoice } {
+  requireRight(ctx.world, by, 'issue')
+  const { invoice, what } = requireIssued(ctx.world, invoiceId)
+  if (invoice.paid) throw new DomainError('state', { what, state: 'paid' })
+
+  const today = stampDate(ctx.now)
+  const { workspace, invoices } = ctx.world
+  const { number, year } = takeNumber(ctx, 'invoice')
+  const old = invoice.number ?? ''
+  const lines = invoice.lines.map((line, index) => ({
+    ...line,
+    id: `${number}-${index + 1}`,
+    qtyMilli: -line.qtyMilli,
+  }))
+  const checksum = documentChecksum({ number, lines, cancels: invoiceId })
+  const cancellation: Invoice = {
+    id: withYearInId(invoices, `inv-${number.slice(-4)}`, year),
+    number,
+    kind: 'cancellation',
+    state: 'issued',
+    customerId: invoice.customerId,
+    ...(invoice.contactId !== undefined && { contactId: invoice.contactId }),
+    title: text3(`Stornorechnung zu ${old}`, `Cancellation invoice for ${old}`, `${old} için iptal faturası`),
+    lines,
+    servicePeriod: invoice.servicePeriod,
+    paymentDays: 0,
+    look: {
+      head: letterheadOn(workspace, today),
+      scheme: lookOf(workspace, invoice, invoice.issuedOn ?? today).scheme,
+    },
+    issuedOn: today,
+    issuedAt: ctx.now,
+    checksum,
+    cancels: invoiceId,
+    trail: [{ at: ctx.now, kind: 'issued', by, facts: { checksum, cancels: old, reason } }],
+    reminders: [],
+  }
+  const cancelled: Invoice = {
+    ...invoice,
+    state: 'cancelled',
+    cancelledBy: cancellation.id,
+    trail: [...invoice.trail, { at: ctx.now, kind: 'cancellation', by, facts: { number, reason } }],
+  }
+  ctx.set('invoices', cancelled)
+  ctx.set('invoices', cancellation)
+  ctx.seal()
+  return { cancelled, cancellation }
+}
+
+/** Notes that the invoice went to the client, and to which address. */
+export function sendInvoice(ctx: TransactionContext, by: string, invoiceId: string): Invoice {
+  requireRight(ctx.world, by, 'send')
+  const { invoice, what } = requireIssued(ctx.world, invoiceId)
+  if (invoice.sentAt !== undefined) throw new DomainError('state', { what, state: 'sent' })
+  const customer = ctx.world.customers.get(invoice.customerId)
+  const address = (customer && mailContact(customer, invoice.contactId)?.email) ?? ''
+  const sent: Invoice = {
+    ...invoice,
+    sentAt: ctx.now,
+    trail: [
+      ...invoice.trail,
+      { at: ctx.now, kind: 'sent', by, facts: { address, checksum: invoice.checksum ?? '', invoice: 1 } },
+    ],
+  }
+  ctx.set('invoices', sent)
+  return sent
+}

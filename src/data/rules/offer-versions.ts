@@ -1,0 +1,119 @@
+import { applyVatScheme } from '../records/figures'
+import { lookOn } from '../records/history'
+import type { TrailFacts } from '../records/lines'
+import type { NextVersion, Offer } from '../records/offers'
+import { DomainError } from '../store/errors'
+import { requireDraftOffer, requireRecord, requireRight } from '../store/guards'
+import { setJobStage } from '../store/jobs'
+import type { TransactionContext } from '../store/transaction'
+import { documentChecksum } from '../values/checksum'
+import { addDays, type CivilDate, stampDate } from '../values/dates'
+import { jobOfOffer } from './offers'
+
+/** A version is never sent or begun already expired: then its time starts anew. */
+function freshValidity(ctx: TransactionContext, validUntil: CivilDate): CivilDate {
+  const today = stampDate(ctx.now)
+  return validUntil < today ? addDays(today, ctx.world.workspace.offerValidDays) : validUntil
+}
+
+/** Fixes a version as it leaves the office: its lines, its look and the checksum over what the client reads. */
+function releaseVersion(
+  ctx: TransactionContext,
+  by: string,
+  offer: Offer,
+  { version, lines, blocks, intro, validUntil, priceAsOf }: Omit<NextVersion, 'createdAt'>,
+): Offer {
+  const look = lookOn(ctx.world.workspace, stampDate(ctx.now))
+  const sentLines = applyVatScheme(
+    lines.filter((line) => line.suggestion?.taken !== false),
+    look.scheme,
+  )
+  const checksum = documentChecksum({
+    number: offer.number,
+    version,
+    lines: sentLines,
+    blocks: blocks.filter((block) => block.on),
+    intro,
+  })
+  const customer = requireRecord(ctx.world.customers, offer.customerId, 'customer')
+  const to = customer.contacts.find((contact) => contact.id === offer.contactId)?.name ?? ''
+  const sent: Offer = {
+    ...offer,
+    state: 'sent',
+    version,
+    lines: sentLines,
+    blocks,
+    intro,
+    validUntil: freshValidity(ctx, validUntil),
+    look,
+    sentAt: ctx.now,
+    opens: [],
+    trail: [...offer.trail, { at: ctx.now, kind: 'sent', by, facts: { version, checksum, to } }],
+    versions: [...offer.versions, { version, sentAt: ctx.now, checksum, lines: sentLines, priceAsOf }],
+  }
+  ctx.set('offers', sent)
+  return sent
+}
+
+export function sendOffer(ctx: TransactionContext, by: string, offerId: string): Offer {
+  requireRight(ctx.world, by, 'send')
+  const draft = requireDraftOffer(ctx, offerId)
+  const sent = releaseVersion(ctx, by, draft, { ...draft, priceAsOf: stampDate(ctx.now) })
+  setJobStage(ctx, sent.jobId ?? jobOfOffer(ctx.world, offerId)?.id, 'offer')
+  return sent
+}
+
+function beginVersion(
+  ctx: TransactionContext,
+  offer: Offer,
+  parts: Pick<NextVersion, 'lines' | 'validUntil' | 'priceAsOf'>,
+  facts: TrailFacts = {},
+): Offer {
+  const version = offer.version + 1
+  const changed: Offer = {
+    ...offer,
+    next: { version, createdAt: ctx.now, blocks: offer.blocks, intro: offer.intro, ...parts },
+    trail: [...offer.trail, { at: ctx.now, kind: 'versionCreated', facts: { version, ...facts } }],
+  }
+  ctx.set('offers', changed)
+  return changed
+}
+
+export function createNextOfferVersion(ctx: TransactionContext, offerId: string): Offer {
+  const offer = requireRecord(ctx.world.offers, offerId, 'offer')
+  if (offer.state !== 'sent') throw new DomainError('state', { what: offer.number, state: offer.state })
+  if (offer.next) return offer
+  return beginVersion(ctx, offer, {
+    lines: offer.lines,
+    validUntil: freshValidity(ctx, offer.validUntil),
+    priceAsOf: stampDate(ctx.now),
+  })
+}
+
+/** Offers an expired offer anew, at today's prices or at those that it had. */
+export function extendOffer(ctx: TransactionContext, offerId: string, prices: 'today' | 'kept'): Offer {
+  const offer = requireRecord(ctx.world.offers, offerId, 'offer')
+  const today = stampDate(ctx.now)
+  if (offer.state !== 'sent' || offer.validUntil >= today)
+    throw new DomainError('state', { what: offer.number, state: offer.state })
+  const current = offer.versions.find((version) => version.version === offer.version)
+  return beginVersion(
+    ctx,
+    offer,
+    {
+      lines: (prices === 'today' && offer.extension?.lines) || offer.lines,
+      validUntil: freshValidity(ctx, offer.validUntil),
+      priceAsOf: prices === 'today' ? today : (current?.priceAsOf ?? offer.date),
+    },
+    { prices },
+  )
+}
+
+/** Makes the version that was being written the current one. */
+export function sendNextOfferVersion(ctx: TransactionContext, by: string, offerId: string): Offer {
+  requireRight(ctx.world, by, 'send')
+  const { next, extension: _, ...offer } = requireRecord(ctx.world.offers, offerId, 'offer')
+  if (!next) throw new DomainError('state', { what: offer.number, state: 'no next version' })
+  if (offer.state !== 'sent') throw new DomainError('state', { what: offer.number, state: offer.state })
+  return releaseVersion(ctx, by, offer, next)
+}

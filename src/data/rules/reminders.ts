@@ -1,0 +1,41 @@
+import type { Invoice, Reminder } from '../records/invoices'
+import { DomainError } from '../store/errors'
+import { requireRecord, requireRight } from '../store/guards'
+import type { TransactionContext } from '../store/transaction'
+import { type CivilDate, stampDate } from '../values/dates'
+import { reminderWanted } from '../views/invoices'
+
+/** The letter that waits to go out. */
+const preparedReminder = (invoice: Invoice): Reminder | undefined =>
+  invoice.reminders.find((reminder) => reminder.state === 'prepared')
+
+const withReminder = (invoice: Invoice, old: Reminder, changed: Reminder): Invoice => ({
+  ...invoice,
+  reminders: invoice.reminders.map((reminder) => (reminder === old ? changed : reminder)),
+})
+
+/** Sends the waiting letter of each invoice that is still overdue, and tells how many went out. */
+export function sendReminders(ctx: TransactionContext, by: string, invoiceIds: readonly string[]): number {
+  requireRight(ctx.world, by, 'send')
+  const today = stampDate(ctx.now)
+  let sent = 0
+  for (const id of invoiceIds) {
+    const invoice = requireRecord(ctx.world.invoices, id, 'invoice')
+    const reminder = preparedReminder(invoice)
+    if (!reminder || !reminderWanted(invoice, reminder, today)) continue
+    ctx.set('invoices', {
+      ...withReminder(invoice, reminder, { ...reminder, state: 'sent', sentAt: ctx.now, sentBy: by }),
+      trail: [...invoice.trail, { at: ctx.now, kind: 'reminderSent', by, facts: { step: reminder.step, preview: by } }],
+    })
+    sent += 1
+  }
+  return sent
+}
+
+export function postponeReminder(ctx: TransactionContext, by: string, invoiceId: string, until: CivilDate): void {
+  requireRight(ctx.world, by, 'send')
+  const invoice = requireRecord(ctx.world.invoices, invoiceId, 'invoice')
+  const reminder = preparedReminder(invoice)
+  if (!reminder) throw new DomainError('state', { what: invoice.number ?? invoiceId, state: 'sent' })
+  ctx.set('invoices', withReminder(invoice, reminder, { ...reminder, postponedUntil: until }))
+}
