@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
+import type { Light } from '../light'
+import { StatusLight } from '../light/status-light'
+import { Link } from '../pointing/link'
+import { usePointAt, usePointedClass } from '../pointing/pointing'
+import { type Props, shows } from '../props'
+
+type PlateProps = Props<{
+  s: Light
+  title: ReactNode
+  /** Where the fact comes from. */
+  src?: ReactNode
+  state?: ReactNode
+  to?: string
+  onClick?: () => void
+  open?: boolean
+  id?: string
+  hidden?: boolean
+  /** The plate is an item of a list. */
+  item?: boolean
+  /** The id of a row or plate that lights up while this one is pointed at. */
+  pointAt?: string
+  className?: string
+  children?: ReactNode
+}>
+
+/** One fact with its light and its source. */
+export function Plate(props: PlateProps) {
+  const { s, title, src, state, to, onClick, open, id, hidden, item, pointAt, className, children } = props
+  const shared = {
+    id,
+    hidden,
+    className: classNames('plate', open && 'open', usePointedClass(id), className),
+    'data-s': s,
+    ...usePointAt(pointAt),
+  }
+  const content = (
+    <>
+      <StatusLight s={s} size="s" />
+      <span>
+        <b>{title}</b>
+        {shows(src) && <span className="src">{src}</span>}
+      </span>
+      {shows(state) && <span className="state">{state}</span>}
+      {children}
+    </>
+  )
+  if (to !== undefined)
+    return (
+      <Link to={to} {...shared}>
+        {content}
+      </Link>
+    )
+  if (onClick)
+    return (
+      <button type="button" {...shared} onClick={onClick}>
+        {content}
+      </button>
+    )
+  const Static = item ? 'li' : 'div'
+  return <Static {...shared}>{content}</Static>
+}
+
+export function Plates({ list, label, children }: Props<{ list?: boolean; label: string; children: ReactNode }>) {
+  if (list)
+    return (
+      <ul className="plates" aria-label={label}>
+        {children}
+      </ul>
+    )
+  return (
+    <div className="plates" role="group" aria-label={label}>
+      {children}
+    </div>
+  )
+}
+
+export function PlateNote({ children }: { children: ReactNode }) {
+  return <div className="plate-note">{children}</div>
+}

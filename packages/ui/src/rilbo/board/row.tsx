@@ -1,0 +1,86 @@
+import type { ElementType, ReactNode } from 'react'
+import { classNames } from '../class-names'
+import type { IconName } from '../icons/drawings'
+import { Icon } from '../icons/icon'
+import type { Light } from '../light'
+import { StatusLight } from '../light/status-light'
+import { Link } from '../pointing/link'
+import { usePointedClass } from '../pointing/pointing'
+import { type Props, shows } from '../props'
+
+type RowProps = Props<{
+  s?: Light
+  rings?: boolean
+  small?: boolean
+  glyph?: IconName
+  /** In place of the light: a person's chip or an icon. */
+  leading?: ReactNode
+  title: ReactNode
+  meta?: ReactNode
+  /** What comes next, in a few words. */
+  state?: ReactNode
+  val?: ReactNode
+  to?: string
+  onClick?: () => void
+  /** Whether the row is the chosen one. Rows that can't be chosen leave it out. */
+  current?: boolean
+  chev?: boolean
+  /** The element of a row that leads nowhere. */
+  as?: ElementType
+  id?: string
+  className?: string
+  actions?: ReactNode
+  ariaLabel?: string
+  children?: ReactNode
+}>
+
+export function Row(props: RowProps) {
+  const { to, onClick, current, as: Static = 'div', id, className, ariaLabel } = props
+  const pointed = usePointedClass(id)
+  const content = <RowContent {...props} />
+  if (to === undefined && !onClick)
+    return (
+      <Static id={id} className={classNames('np static', pointed, className)}>
+        {content}
+      </Static>
+    )
+  const shared = {
+    id,
+    className: classNames('np', pointed, className),
+    'aria-current': current,
+    'aria-label': ariaLabel,
+  }
+  if (to !== undefined)
+    return (
+      <Link to={to} {...shared}>
+        {content}
+      </Link>
+    )
+  return (
+    <button type="button" {...shared} onClick={onClick}>
+      {content}
+    </button>
+  )
+}
+
+function RowContent({ s, rings, small, glyph, leading, title, meta, state, val, chev, actions, children }: RowProps) {
+  return (
+    <>
+      {leading ?? (s && <StatusLight s={s} size={small ? 's' : undefined} rings={rings} glyph={glyph} />)}
+      <span>
+        <b>{title}</b>
+        {(shows(meta) || shows(state)) && (
+          <span className="meta">
+            {meta}
+            {shows(meta) && shows(state) && ' '}
+            {shows(state) && <span className="state">{state}</span>}
+          </span>
+        )}
+      </span>
+      {shows(val) && <span className="val">{val}</span>}
+      {chev && <Icon name="chev" className="chev" />}
+      {shows(actions) && <div className="actions">{actions}</div>}
+      {children}
+    </>
+  )
+}

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
+import { type Props, shows } from '../props'
+import { tabByKey } from './tab-keys'
+
+export type Tab = Props<{ id: string; label: ReactNode; count?: number | string }>
+
+const tabId = (prefix: string, id: string) => `${prefix}-tab-${id}`
+const panelId = (prefix: string, id: string) => `${prefix}-panel-${id}`
+
+type TabsProps = Props<{
+  /** Begins the ids of the tabs and their panels. */
+  prefix: string
+  label: string
+  tabs: readonly Tab[]
+  value: string
+  onChange: (id: string) => void
+  className?: string
+}>
+
+export function Tabs({ prefix, label, tabs, value, onChange, className }: TabsProps) {
+  return (
+    <div className={classNames('tabs', className)} role="tablist" aria-label={label}>
+      {tabs.map(({ id, label, count }) => (
+        <button
+          key={id}
+          type="button"
+          role="tab"
+          id={tabId(prefix, id)}
+          aria-selected={id === value}
+          aria-controls={panelId(prefix, id)}
+          tabIndex={id === value ? 0 : -1}
+          onClick={() => onChange(id)}
+          onKeyDown={(event) => {
+            const next = tabByKey(tabs, id, event.key)
+            if (!next) return
+            event.preventDefault()
+            document.getElementById(tabId(prefix, next.id))?.focus()
+            onChange(next.id)
+          }}
+        >
+          {label}
+          {shows(count) && <span className="n">{count}</span>}
+        </button>
+      ))}
+    </div>
+  )
+}
+
+type TabPanelProps = Props<{ prefix: string; id: string; value: string; className?: string; children?: ReactNode }>
+
+/** Every panel is always there, so that a hidden one keeps what was typed into it. */
+export function TabPanel({ prefix, id, value, className, children }: TabPanelProps) {
+  return (
+    <div
+      id={panelId(prefix, id)}
+      className={className}
+      role="tabpanel"
+      aria-labelledby={tabId(prefix, id)}
+      hidden={value !== id}
+    >
+      {children}
+    </div>
+  )
+}

@@ -1,0 +1,38 @@
+import { useEffect } from 'react'
+import { classNames } from '../class-names'
+import { Tick } from '../light/tick'
+import type { Props } from '../props'
+import { type TuviFace, TuviGlyph } from '../talk/who-chip'
+
+export type ClipTabProps = Props<{
+  /** The assistant's open messages. */
+  count: number
+  label: string
+  onClick: () => void
+  face?: TuviFace
+  look?: boolean
+}>
+
+/** The assistant's tab at the edge of the page, which makes room for it. */
+export function ClipTab({ count, label, onClick, face, look }: ClipTabProps) {
+  useEffect(() => {
+    const root = document.documentElement
+    root.classList.add('has-clip-tab')
+    return () => root.classList.remove('has-clip-tab')
+  }, [])
+  return (
+    <button
+      type="button"
+      className={classNames('clip-tab', count > 0 && 'has-news')}
+      aria-label={label}
+      title={label}
+      aria-keyshortcuts="W"
+      onClick={onClick}
+    >
+      <TuviGlyph face={face} look={look} />
+      <span className="clip-n" aria-hidden="true">
+        <Tick value={count} />
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
+import { useKitWords } from '../i18n/use-words'
+import type { IconName } from '../icons/drawings'
+import { Icon } from '../icons/icon'
+import { type Product, Wordmark } from '../icons/products'
+import type { Light } from '../light'
+import { StatusLight } from '../light/status-light'
+import { Tick } from '../light/tick'
+import { Link } from '../pointing/link'
+import { type Props, shows } from '../props'
+
+type RailPlace = Props<{ id: string; icon: IconName; label: ReactNode; to?: string; onClick?: () => void }>
+
+export type RailItem = RailPlace &
+  Props<{
+    count?: number | string
+    /** The count informs; nothing waits. */
+    calm?: boolean
+    /** A line stands before the item. */
+    sepBefore?: boolean
+  }>
+
+export type RailFootItem = RailPlace
+
+export interface StandPlateProps {
+  s: Light
+  word: ReactNode
+  value: ReactNode
+  onClick: () => void
+}
+
+export type RailProps = Props<{
+  product: Product
+  /** Where the wordmark leads. */
+  home: string
+  workspace?: ReactNode
+  onWorkspace?: () => void
+  workspaceLabel?: string
+  items: readonly RailItem[]
+  /** The id of the current item. */
+  current?: string
+  foot: readonly RailFootItem[]
+  stand?: StandPlateProps
+  navLabel?: string
+}>
+
+export function Rail(props: RailProps) {
+  const { product, home, workspace, onWorkspace, workspaceLabel, items, current, foot, stand, navLabel } = props
+  const t = useKitWords()
+  return (
+    <aside className="rail">
+      <div className="rail-brand">
+        <Wordmark product={product} to={home} />
+        {shows(workspace) && (
+          <button type="button" className="ws" aria-label={workspaceLabel} onClick={onWorkspace}>
+            <span>{workspace}</span>
+            <Icon name="chev-d" />
+          </button>
+        )}
+      </div>
+      <nav aria-label={navLabel ?? t('areas')}>
+        {items.map(({ count, calm, sepBefore, ...place }) => (
+          <RailEntry key={place.id} place={place} current={place.id === current} sepBefore={sepBefore}>
+            {shows(count) && (
+              <span className={classNames('n', calm && 'calm')}>
+                <Tick value={count} />
+              </span>
+            )}
+          </RailEntry>
+        ))}
+      </nav>
+      <div className="rail-foot">
+        {stand && <StandPlate {...stand} />}
+        {foot.map((place) => (
+          <RailEntry key={place.id} place={place} />
+        ))}
+      </div>
+    </aside>
+  )
+}
+
+type RailEntryProps = Props<{ place: RailPlace; current?: boolean; sepBefore?: boolean; children?: ReactNode }>
+
+function RailEntry({ place: { icon, label, to, onClick }, current, sepBefore, children }: RailEntryProps) {
+  const content = (
+    <>
+      <Icon name={icon} />
+      <span>{label}</span>
+      {children}
+    </>
+  )
+  return (
+    <>
+      {sepBefore && <span className="sep" aria-hidden="true" />}
+      {to === undefined ? (
+        <button type="button" onClick={onClick}>
+          {content}
+        </button>
+      ) : (
+        <Link to={to} aria-current={current ? 'page' : undefined}>
+          {content}
+        </Link>
+      )}
+    </>
+  )
+}
+
+/** Where the data on the device stands. */
+export function StandPlate({ s, word, value, onClick }: StandPlateProps) {
+  return (
+    <button type="button" className="stand-plate" onClick={onClick}>
+      <StatusLight s={s} size="s" />
+      <span>
+        {word} <b>{value}</b>
+      </span>
+    </button>
+  )
+}

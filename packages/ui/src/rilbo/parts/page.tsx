@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
+import type { Light } from '../light'
+import { StatusLight } from '../light/status-light'
+import { type Props, shows } from '../props'
+
+type MainHeadProps = Props<{
+  title: ReactNode
+  sub?: ReactNode
+  quiet?: boolean
+  actions?: ReactNode
+  children?: ReactNode
+}>
+
+/** The head of a screen: its title, one sentence and at most two buttons. */
+export function MainHead({ title, sub, quiet, actions, children }: MainHeadProps) {
+  return (
+    <div className="main-head">
+      <div>
+        <h1>{title}</h1>
+        {shows(sub) && <p className={classNames('sub', quiet && 'quiet')}>{sub}</p>}
+      </div>
+      {shows(actions) && <div className="actions">{actions}</div>}
+      {children}
+    </div>
+  )
+}
+
+/** The sheet of paper beside the desk, with the details of what is chosen. */
+export function Inspector({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <aside className="inspector" aria-label={label}>
+      {children}
+    </aside>
+  )
+}
+
+export function PanelHead({ title, sub }: Props<{ title: ReactNode; sub?: ReactNode }>) {
+  return (
+    <div className="panel-head">
+      <h2 className="engrave">{title}</h2>
+      {shows(sub) && <span className="muted">{sub}</span>}
+    </div>
+  )
+}
+
+type PanelProps = Props<{
+  title?: ReactNode
+  sub?: ReactNode
+  /** Sunk into the desk, for something quiet. */
+  well?: boolean
+  className?: string
+  children?: ReactNode
+}>
+
+export function Panel({ title, sub, well, className, children }: PanelProps) {
+  return (
+    <div className={classNames('panel', well && 'well', className)}>
+      {shows(title) && <PanelHead title={title} sub={sub} />}
+      {children}
+    </div>
+  )
+}
+
+type NoticeProps = Props<{
+  s?: Light
+  title: ReactNode
+  quiet?: boolean
+  actions?: ReactNode
+  children?: ReactNode
+}>
+
+export function Notice({ s, title, quiet, actions, children }: NoticeProps) {
+  return (
+    <div className={classNames('notice', quiet && 'quiet')}>
+      <h2>
+        {s && <StatusLight s={s} size="s" />}
+        {title}
+      </h2>
+      {children}
+      {shows(actions) && <div className="actions">{actions}</div>}
+    </div>
+  )
+}
+
+/** Lets a wide table scroll by itself instead of the page. */
+export function GridWrap({ children }: { children: ReactNode }) {
+  return <div className="gridwrap">{children}</div>
+}
+
+/** Holds the place of content that isn't there yet. */
+export function Slot({ children, bar }: Props<{ children?: ReactNode; bar?: boolean }>) {
+  return (
+    <div className="slot">
+      {bar && <div className="slot-bar" />}
+      {children}
+    </div>
+  )
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
+import type { IconName } from '../icons/drawings'
+import type { Light } from '../light'
+import { StatusLight } from '../light/status-light'
+import { Link } from '../pointing/link'
+import { type Props, shows } from '../props'
+
+type StripProps = Props<{
+  label: string
+  tight?: boolean
+  /** The cells lead from one to the next. */
+  steps?: boolean
+  children: ReactNode
+}>
+
+/** Sums side by side. */
+export function Strip({ label, tight, steps, children }: StripProps) {
+  if (steps)
+    return (
+      <nav className="strip steps" aria-label={label}>
+        {children}
+      </nav>
+    )
+  return (
+    <div className={classNames('strip', tight && 'tight')} role="group" aria-label={label}>
+      {children}
+    </div>
+  )
+}
+
+type StripCellProps = Props<{
+  lab: ReactNode
+  s?: Light
+  glyph?: IconName
+  eur: ReactNode
+  meta?: ReactNode
+  to?: string
+}>
+
+export function StripCell({ lab, s, glyph, eur, meta, to }: StripCellProps) {
+  const content = (
+    <>
+      <span className="lab">
+        {s && <StatusLight s={s} size="s" glyph={glyph} />}
+        {lab}
+      </span>
+      <b className="eur">{eur}</b>
+      {shows(meta) && <span className="meta">{meta}</span>}
+    </>
+  )
+  return to === undefined ? <div>{content}</div> : <Link to={to}>{content}</Link>
+}

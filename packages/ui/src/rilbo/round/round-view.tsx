@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
+import { useKitWords } from '../i18n/use-words'
+import type { IconName } from '../icons/drawings'
+import { Button } from '../light/button'
+import type { Props } from '../props'
+import { useHoldHandle } from '../stamp/hold'
+import { HoldButton } from '../stamp/hold-button'
+import type { RoundState } from './use-round'
+
+type RoundHeadProps = Pick<RoundState, 'index' | 'total' | 'answers' | 'finished'> & {
+  /** The way out. */
+  leave: ReactNode
+}
+
+export function RoundHead({ index, total, answers, finished, leave }: RoundHeadProps) {
+  const t = useKitWords()
+  const mark = (place: number) => (answers[place] ? 'done' : place === index && !finished ? 'on' : '')
+  return (
+    <div className="round-head">
+      <p className="round-count">
+        <span>{Math.min(index + 1, total)}</span>{' '}
+        <small>
+          {t('roundOf')} <span>{total}</span>
+        </small>
+      </p>
+      <div className="round-track" aria-hidden="true">
+        {answers.map((_, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the items of a round keep their places
+          <i key={place} data-s={mark(place)} />
+        ))}
+      </div>
+      {leave}
+    </div>
+  )
+}
+
+export function RoundKeys({ children }: { children?: ReactNode }) {
+  const t = useKitWords()
+  return (
+    <p className="keys">
+      {children ?? (
+        <>
+          <span>
+            <kbd>1</kbd> {t('keysHold')}
+          </span>{' '}
+          <span>
+            <kbd>2</kbd> <kbd>3</kbd> <kbd>4</kbd> {t('keysAnswer')}
+          </span>{' '}
+          <span>
+            <kbd>J</kbd> <kbd>K</kbd> {t('keysMove')}
+          </span>{' '}
+          <span>{t('keysUndo')}</span>
+        </>
+      )}
+    </p>
+  )
+}
+
+export function RoundAnswers({ children, className }: Props<{ children: ReactNode; className?: string }>) {
+  return <div className={classNames('round-answers', className)}>{children}</div>
+}
+
+type RoundOkProps = Props<{
+  round: RoundState
+  /** The answer binds: it is stamped. */
+  hold?: boolean
+  icon?: IconName
+  children: ReactNode
+}>
+
+/** The ok button of an item. The key 1 holds it when it stamps, and presses it at once when it doesn't. */
+export function RoundOk({ round, hold, icon, children }: RoundOkProps) {
+  const ok = () => round.answer('ok')
+  if (hold)
+    return (
+      <HoldButton icon={icon} holdRef={round.holdRef} onStamp={ok}>
+        {children}
+      </HoldButton>
+    )
+  return (
+    <PlainOk round={round} icon={icon} onClick={ok}>
+      {children}
+    </PlainOk>
+  )
+}
+
+function PlainOk({ round, icon, onClick, children }: RoundOkProps & { onClick: () => void }) {
+  useHoldHandle(round.holdRef, { start: onClick, end: () => {} })
+  return (
+    <Button kind="primary" icon={icon} onClick={onClick}>
+      {children}
+    </Button>
+  )
+}

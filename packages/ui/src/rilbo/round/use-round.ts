@@ -1,0 +1,128 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useKitWords } from '../i18n/use-words'
+import { useOverlay } from '../overlay/overlay-state'
+import type { HoldHandle } from '../stamp/hold'
+import type { ShowToast } from '../toast/toast'
+import { answered, failed, move, openRound, type RoundAnswer, reopened, roundKey } from './round'
+
+export const roundAnswerWords = {
+  ok: 'decisionOk',
+  stop: 'decisionStop',
+  later: 'decisionLater',
+  hand: 'decisionHand',
+} as const satisfies Record<RoundAnswer, string>
+
+export interface RoundState {
+  readonly index: number
+  readonly total: number
+  readonly done: number
+  readonly handed: number
+  readonly finished: boolean
+  readonly answers: readonly (RoundAnswer | null)[]
+  /** To the next open item, or back to the one before. */
+  readonly go: (step: 1 | -1) => void
+  readonly answer: (answer: RoundAnswer) => void
+  /** Starts over. What the answers did stays done. */
+  readonly again: () => void
+  /** For the item's ok button, so that the key 1 can press it. */
+  readonly holdRef: RefObject<HoldHandle | null>
+}
+
+const succeeds = async (work: () => unknown): Promise<boolean> => {
+  try {
+    await work()
+    return true
+  } catch {
+    return false
+  }
+}
+
+/**
+ * Walks through open items, one answer each.
+ *
+ * `onAnswer` may return a promise. When it fails, the item loses its mark again; the message is the caller's to show.
+ * Key 4 works only where the screen offers to hand an item over.
+ */
+export function useRound(
+  total: number,
+  onAnswer: (index: number, answer: RoundAnswer) => unknown,
+  onUndo: (index: number) => unknown,
+  toast: ShowToast,
+  titles: readonly string[],
+  initial?: readonly (RoundAnswer | null | undefined)[],
+  offersHand = false,
+): RoundState {
+  const t = useKitWords()
+  const { openId } = useOverlay()
+  const holdRef = useRef<HoldHandle>(null)
+  const [round, setRound] = useState(() => openRound(total, initial))
+  // Two keys may be pressed before the page is drawn again: each has to see what the one before it did.
+  const latest = useRef(round)
+  /** What an item's last answer or undo is still busy with. The next one waits for it. */
+  const busy = useRef(new Map<number, Promise<boolean>>())
+
+  const change = (next: typeof round) => {
+    latest.current = next
+    setRound(next)
+  }
+
+  const inTurn = (index: number, work: (beforeSucceeded: boolean) => unknown) => {
+    const before = busy.current.get(index)
+    const mine = succeeds(async () => work(before ? await before : true))
+    busy.current.set(index, mine)
+    return mine
+  }
+
+  const answer = (given: RoundAnswer) => {
+    const { index, answers } = latest.current
+    if (answers[index] !== null) return
+    change(answered(latest.current, given))
+    const mine = inTurn(index, () => onAnswer(index, given))
+    mine.then((succeeded) => {
+      if (!succeeded && busy.current.get(index) === mine) change(failed(latest.current, index))
+    })
+    toast(`${t(roundAnswerWords[given])}: ${titles[index] ?? ''}`, {
+      undo() {
+        change(reopened(latest.current, index))
+        inTurn(index, (wasDone) => wasDone && onUndo(index))
+      },
+    })
+  }
+  const go = (step: 1 | -1) => change(move(latest.current, step))
+
+  const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
+    if (openId !== null || event.ctrlKey || event.metaKey || event.altKey) return
+    if (event.target instanceof Element && event.target.matches('input, textarea, select')) return
+    const action = roundKey(event.key, event.repeat, offersHand)
+    if (action === 'hold') holdRef.current?.start()
+    else if (typeof action === 'number') go(action)
+    else if (action) answer(action)
+  })
+  useEffect(() => {
+    const onKeyUp = (event: KeyboardEvent) => {
+      if (event.key === '1') holdRef.current?.end()
+    }
+    const press = (event: KeyboardEvent) => onKeyDown(event)
+    document.addEventListener('keydown', press)
+    document.addEventListener('keyup', onKeyUp)
+    return () => {
+      document.removeEventListener('keydown', press)
+      document.removeEventListener('keyup', onKeyUp)
+    }
+  }, [])
+
+  const { index, answers } = round
+  const done = answers.filter((given) => given !== null).length
+  return {
+    index,
+    total,
+    done,
+    handed: answers.filter((given) => given === 'hand').length,
+    finished: done === total,
+    answers,
+    go,
+    answer,
+    again: () => change(openRound(total)),
+    holdRef,
+  }
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import { useKitWords } from '../i18n/use-words'
+import { type Props, shows } from '../props'
+
+export type MatrixRow = Props<{
+  id: string
+  title: ReactNode
+  meta?: ReactNode
+  /** One for each channel. */
+  values: readonly boolean[]
+  locked?: boolean
+}>
+
+interface NotificationMatrixProps {
+  label: string
+  channels: readonly string[]
+  rows: readonly MatrixRow[]
+  onToggle: (id: string, channel: number, checked: boolean) => void
+}
+
+/** Which event is told on which channel. */
+export function NotificationMatrix({ label, channels, rows, onToggle }: NotificationMatrixProps) {
+  const t = useKitWords()
+  return (
+    <table className="matrix" aria-label={label}>
+      <thead>
+        <tr>
+          <th scope="col">{t('event')}</th>
+          {channels.map((channel) => (
+            <th key={channel} scope="col">
+              {channel}
+            </th>
+          ))}
+        </tr>
+      </thead>
+      <tbody>
+        {rows.map(({ id, title, meta, values, locked }) => (
+          <tr key={id}>
+            <th scope="row">
+              {title}
+              {shows(meta) && <span className="meta">{meta}</span>}
+            </th>
+            {channels.map((channel, place) => (
+              <td key={channel} className="c">
+                <label>
+                  <input
+                    type="checkbox"
+                    aria-label={`${typeof title === 'string' ? title : id}: ${channel}`}
+                    checked={values[place] ?? false}
+                    disabled={locked}
+                    onChange={(event) => onToggle(id, place, event.target.checked)}
+                  />
+                </label>
+              </td>
+            ))}
+          </tr>
+        ))}
+      </tbody>
+    </table>
+  )
+}

@@ -1,0 +1,20 @@
+const decisions = '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet'
+
+/** Where a decision is taken. A round is looked for first: its items are boards themselves, and each gives way to the next. */
+export const placeOfDecision = (from: Element | null): HTMLElement | null =>
+  from?.closest<HTMLElement>('[data-round]') ?? from?.closest<HTMLElement>(decisions) ?? null
+
+/** After a stamp by key the focus goes where the person can go on: the button, the next one, or the outcome. */
+export function focusAfterStamp(button: HTMLElement | null, place: HTMLElement | null): void {
+  const target = button?.isConnected ? button : place?.isConnected ? nextIn(place) : null
+  target?.focus()
+}
+
+function nextIn(place: HTMLElement): HTMLElement {
+  const target =
+    place.querySelector<HTMLElement>('[data-hold]:not(:disabled)') ??
+    place.querySelector<HTMLElement>('.sign:not(.btn), .stamp') ??
+    place
+  if (!target.matches('button, a, input, select, textarea, [tabindex]')) target.tabIndex = -1
+  return target
+}

@@ -1,0 +1,23 @@
+import { type RefObject, useEffect } from 'react'
+
+/** How long a stamp lands, and what it lands on gives way. */
+export const landingMs = 460
+
+const grounds = '.dialog, .rilbo, .panel, .bsheet, .round-item, .sheet, .pane'
+
+/** Nudges what the stamp lands on. */
+export function useNudge(stamp: RefObject<HTMLElement | null>, landing: boolean): void {
+  useEffect(() => {
+    const ground = landing ? stamp.current?.closest<HTMLElement>(grounds) : null
+    if (!ground) return
+    ground.classList.remove('is-nudged')
+    void ground.offsetWidth // a new layout, so that the animation starts anew
+    ground.classList.add('is-nudged')
+    const rest = () => ground.classList.remove('is-nudged')
+    const timer = setTimeout(rest, landingMs)
+    return () => {
+      clearTimeout(timer)
+      rest()
+    }
+  }, [stamp, landing])
+}

@@ -1,0 +1,49 @@
+import type { FormEvent, ReactNode } from 'react'
+import { useKitWords } from '../i18n/use-words'
+import type { IconName } from '../icons/drawings'
+import { Button, IconButton } from '../light/button'
+import { type Props, shows } from '../props'
+
+/** Submits to the caller; the form itself is sent nowhere. */
+export const submitTo = (onSubmit: () => void) => (event: FormEvent) => {
+  event.preventDefault()
+  onSubmit()
+}
+
+type ComposerProps = Props<{
+  id: string
+  placeholder?: string
+  label?: string
+  /** To whom the message goes. */
+  to?: ReactNode
+  value: string
+  onChange: (text: string) => void
+  onSubmit: () => void
+  submitLabel?: string
+  tools: readonly { icon: IconName; label: string; onClick: () => void }[]
+  extra?: ReactNode
+}>
+
+export function Composer(props: ComposerProps) {
+  const { id, placeholder, label, to, value, onChange, onSubmit, submitLabel, tools, extra } = props
+  const t = useKitWords()
+  return (
+    <form className="composer" onSubmit={submitTo(onSubmit)}>
+      <label className="vh" htmlFor={id}>
+        {label ?? t('message')}
+      </label>
+      <textarea id={id} placeholder={placeholder} value={value} onChange={(event) => onChange(event.target.value)} />
+      <div className="composer-bar">
+        {tools.map((tool) => (
+          <IconButton key={tool.icon} icon={tool.icon} label={tool.label} onClick={tool.onClick} />
+        ))}
+        {shows(to) && <span className="to">{to}</span>}
+        <span className="spacer" />
+        {extra}
+        <Button type="submit" kind="primary" sm icon="send">
+          {submitLabel ?? t('send')}
+        </Button>
+      </div>
+    </form>
+  )
+}
