@@ -41,7 +41,7 @@ export const lookOf = (
 ): DocumentLook => document.look ?? lookOn(workspace, day)
 
 /** The unit price on a day; null while the item is a draft. */
-export const priceOn = (item: PriceItem, day: CivilDate): number | null =>
+export const priceOn = (item: Pick<PriceItem, 'history' | 'priceCents'>, day: CivilDate): number | null =>
   latestOn(item.history, day)?.cents ?? item.priceCents
 
 export const documentNumber = ({ prefix, year, next }: Numbering): string =>

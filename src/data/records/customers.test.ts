@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest'
+import { customer } from '../store/testing-records'
+import { text3Same } from '../values/text3'
+import { findCustomerByName, mailContact } from './customers'
+import { mapById } from './world'
+
+test('finds a customer however the name is typed, and nobody by an empty one', () => {
+  const customers = mapById([customer({ id: 'c-blank', name: '' }), customer({ name: 'Adler  Bau GmbH' })])
+  expect(findCustomerByName(customers, '  adler bau\tGMBH ')?.id).toBe('c-a')
+  expect(findCustomerByName(customers, ' ')).toBeUndefined()
+})
+
+test('writes to the named contact if there is an address, else to the first who has one', () => {
+  const contact = (id: string, email?: string) => ({
+    id,
+    name: id,
+    initials: 'X',
+    role: text3Same(''),
+    ...(email && { email }),
+  })
+  const reachable = customer({
+    contacts: [contact('k-1'), contact('k-2', 'b@x.example'), contact('k-3', 'c@x.example')],
+  })
+  const silent = customer({ contacts: [contact('k-1'), contact('k-2')] })
+  const picked = [
+    mailContact(reachable, 'k-3'),
+    mailContact(reachable, 'k-1'),
+    mailContact(silent, 'k-2'),
+    mailContact(silent),
+    mailContact(customer({ contacts: [] })),
+  ]
+  expect(picked.map((contact) => contact?.id)).toEqual(['k-3', 'k-2', 'k-2', 'k-1', undefined])
+})

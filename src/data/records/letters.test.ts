@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { customer } from '../store/testing-records'
+import { text3, text3Same } from '../values/text3'
+import { fillPaymentTerms, formalSalutation, greetingLine, offerIntro } from './letters'
+
+test('addresses a customer by the last name of the contact', () => {
+  expect(offerIntro(customer())).toEqual(
+    text3(
+      'Sehr geehrte Frau Adler, wir bieten Ihnen an:',
+      'Dear Ms Adler, we offer you:',
+      'Sayın Adler, size şunu teklif ediyoruz:',
+    ),
+  )
+  expect(greetingLine(customer({ salutation: 'mr' }), 'de', 'Cem von Kaya')).toBe('Guten Tag Herr Kaya,')
+  expect(greetingLine(customer({ salutation: 'family' }), 'tr')).toBe('Sayın Adler ailesi,')
+})
+
+test('greets without a name when there is none to use', () => {
+  expect(formalSalutation(customer({ contacts: [] }), 'de')).toBe('Guten Tag,')
+  expect(greetingLine(customer({ salutation: 'none' }), 'en')).toBe('Hello,')
+})
+
+test('fills the payment terms in each language and leaves other placeholders', () => {
+  expect(fillPaymentTerms(text3Same('{paymentTerms} {validUntil}'), 0)).toEqual(
+    text3(
+      'Sofort nach Erhalt der Rechnung, ohne Abzug. {validUntil}',
+      'Immediately on receipt of the invoice, without deduction. {validUntil}',
+      'Fatura alındığında hemen, kesinti yapılmadan. {validUntil}',
+    ),
+  )
+  expect(fillPaymentTerms(text3Same('{paymentTerms}'), 30).de).toBe('30 Tage nach Rechnung ohne Abzug.')
+})

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import { isExternalMember, type Thread } from '../records/threads'
+import { text3Same } from '../values/text3'
+import { DomainError } from './errors'
+import { owner, personWith, run, smallWorld } from './testing'
+import { customer, offer } from './testing-records'
+import { appendEntry, documentMember, entryIdOf } from './threads'
+
+test("an entry's id tells its thread, its place and its minute", () => {
+  const thread: Thread = { id: 'th-offer-an-0031', kind: 'offer', about: 'an-0031', members: [], entries: [] }
+  const { world } = run(smallWorld({ threads: [thread], now: '2026-10-05T09:12' }), (ctx) => {
+    for (const text of ['eins', 'zwei']) {
+      const current = ctx.world.threads.get(thread.id) ?? thread
+      const id = entryIdOf(current, ctx)
+      appendEntry(ctx, current, { id, at: ctx.now, kind: 'note', from: { person: owner.id }, text: text3Same(text) })
+    }
+  })
+  expect(world.threads.get(thread.id)?.entries.map(({ id }) => id)).toEqual([
+    'e-offer-an-0031-1-202610050913',
+    'e-offer-an-0031-2-202610050913',
+  ])
+})
+
+test('a document speaks to its contact, else to the customer’s first', () => {
+  const world = smallWorld({
+    customers: [customer(), customer({ id: 'c-none', contacts: [] })],
+    offers: [offer({ contactId: 'k-gone' }), offer({ id: 'an-0002', customerId: 'c-none' })],
+  })
+  expect(run(world, (ctx) => documentMember(ctx, 'offer', 'an-0001')).value).toEqual({
+    customer: 'c-a',
+    contact: 'k-a',
+  })
+  expect(() => run(world, (ctx) => documentMember(ctx, 'offer', 'an-0002'))).toThrow(
+    new DomainError('missing', { what: 'contact' }),
+  )
+})
+
+test('contacts and guests are outside the firm', () => {
+  const guest = personWith('p-gu', [], { guest: { organisation: 'Kanzlei', since: '2026-01-01' } })
+  const { people } = smallWorld({ people: [owner, guest] })
+  const members = [{ customer: 'c-a', contact: 'k-a' }, { person: 'p-gu' }, { person: owner.id }, { person: 'p-?' }]
+  expect(members.map((member) => isExternalMember(people, member))).toEqual([true, true, false, false])
+})
