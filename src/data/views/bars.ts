@@ -6,7 +6,7 @@ const percent = 100 / steps
 
 /** A value's width in percent of a total. A positive value always shows. */
 export const barWidth = (value: number, total: number): number =>
-  value > 0 && total > 0 ? Math.min(100, Math.max(percent, Math.round((value / total) * steps) * percent)) : 0
+  value > 0 && total > 0 ? Math.min(100, Math.max(percent, Math.round((value * steps) / total) * percent)) : 0
 
 /** Widths in percent that add up to 100. Every positive value gets at least one step, as far as there are enough. */
 export function splitWidths(values: readonly number[]): readonly number[] {
@@ -14,9 +14,9 @@ export function splitWidths(values: readonly number[]): readonly number[] {
   const total = sum(shares)
   if (total === 0) return values.map(() => 0)
 
-  const parts = shares.map((share, index) => {
-    const exact = (share / total) * steps
-    return { index, rest: exact - Math.floor(exact), steps: share > 0 ? Math.max(1, Math.floor(exact)) : 0 }
+  const parts = shares.map((share) => {
+    const whole = Math.floor((share * steps) / total)
+    return { rest: (share * steps) % total, steps: share > 0 ? Math.max(1, whole) : 0 }
   })
   const byRest = parts.filter((part) => part.steps > 0).toSorted((a, b) => b.rest - a.rest)
   let left = steps - sum(parts.map((part) => part.steps))
