@@ -3,13 +3,13 @@ import type { World } from '../records/world'
 import { addDays, type MonthId, type Stamp, stampClock, stampDate, stampOf } from '../values/dates'
 
 /** The answers that a message of each kind can be given. */
-export const allowedAnswers = {
+export const allowedAnswers: Readonly<Record<TuviMessageKind, readonly TuviChoice[]>> = {
   morning: ['follow', 'later'],
   opened: ['wait', 'call'],
   payment: ['round', 'later'],
   paper: ['renew', 'follow'],
   reminder: ['callFirst'],
-} as const satisfies Record<TuviMessageKind, readonly TuviChoice[]>
+}
 
 const lastHour = 17
 

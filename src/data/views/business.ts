@@ -1,10 +1,9 @@
-import { offerTotals } from '../records/figures'
 import type { Offer } from '../records/offers'
 import { sum } from '../values/amounts'
 import { type MonthId, stampDate } from '../values/dates'
 import { bankOverview, type LineFigures } from './bank'
 import { type DocumentFigures, invoiceOverview } from './invoices'
-import { isOpenOffer } from './offers'
+import { isOpenOffer, offerGross } from './offers'
 import { oncePerWorld } from './once'
 
 export interface BusinessOverview {
@@ -17,7 +16,7 @@ export interface BusinessOverview {
 
 const figuresOf = (offers: readonly Offer[]): DocumentFigures => ({
   count: offers.length,
-  grossCents: sum(offers.map((offer) => offerTotals(offer).grossCents)),
+  grossCents: sum(offers.map(offerGross)),
 })
 
 export const businessOverview = oncePerWorld((world): BusinessOverview => {

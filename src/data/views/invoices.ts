@@ -5,7 +5,7 @@ import { sum } from '../values/amounts'
 import { type CivilDate, daysBetween, monthOf, stampDate } from '../values/dates'
 import { hasMoneyWaiting, suggestingBankLine } from './bank'
 import { groupBy } from './lists'
-import { oncePerWorld } from './once'
+import { oncePerRecord, oncePerWorld } from './once'
 
 export type InvoiceStatus = 'draft' | 'open' | 'overdue' | 'paid' | 'cancelled' | 'cancellation'
 
@@ -17,8 +17,10 @@ export function invoiceStatus(invoice: Invoice, day: CivilDate): InvoiceStatus {
   return invoice.dueOn !== undefined && invoice.dueOn < day ? 'overdue' : 'open'
 }
 
+export const invoiceGross = oncePerRecord((invoice: Invoice) => invoiceTotals(invoice).grossCents)
+
 export const amountDue = (invoice: Invoice): number =>
-  Math.max(0, invoiceTotals(invoice).grossCents - (invoice.received?.cents ?? 0))
+  Math.max(0, invoiceGross(invoice) - (invoice.received?.cents ?? 0))
 
 export const daysOverdue = (invoice: Invoice, day: CivilDate): number =>
   invoice.dueOn === undefined ? 0 : Math.max(0, daysBetween(invoice.dueOn, day))
@@ -77,7 +79,6 @@ const figuresOf = (invoices: readonly Invoice[], centsOf: (invoice: Invoice) => 
   count: invoices.length,
   grossCents: sum(invoices.map(centsOf)),
 })
-const grossOf = (invoice: Invoice): number => invoiceTotals(invoice).grossCents
 
 export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
   const today = stampDate(world.now)
@@ -88,10 +89,10 @@ export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
   const older = world.archive.paidInMonth
   const paid = figuresOf(
     inBucket('paid').filter((invoice) => invoice.paid && monthOf(invoice.paid.on) === older.month),
-    grossOf,
+    invoiceGross,
   )
   return {
-    draft: figuresOf(inBucket('draft'), grossOf),
+    draft: figuresOf(inBucket('draft'), invoiceGross),
     open: {
       ...figuresOf(open, amountDue),
       withMoney: open.filter((invoice) => hasMoneyWaiting(world, invoice.id)).length,
@@ -102,6 +103,6 @@ export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
         .length,
     },
     paid: { count: paid.count + older.count, grossCents: paid.grossCents + older.grossCents },
-    cancelled: figuresOf(inBucket('cancelled'), grossOf),
+    cancelled: figuresOf(inBucket('cancelled'), invoiceGross),
   }
 })

@@ -10,7 +10,7 @@ const baseline = {
   receiptsComplete: 5,
   receiptsNetCents: 20_000,
   receiptsVatCents: 3_800,
-  invoices: [{ month: '2026-09', count: 3, netCents: 100_000, vatCents: 19_000, paid: 1 }],
+  invoices: [{ month: '2026-09', count: 3, netCents: 100_000, vatCents: 19_000, paid: true }],
 }
 const missing = receipt({
   id: 'rc-missing',

@@ -1,9 +1,10 @@
+import { offerTotals } from '../records/figures'
 import type { Invoice } from '../records/invoices'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
 import type { CivilDate } from '../values/dates'
 import { ascending, groupBy } from './lists'
-import { oncePerWorld } from './once'
+import { oncePerRecord, oncePerWorld } from './once'
 
 export type OfferStatus = 'draft' | 'sent' | 'opened' | 'expired' | 'confirmed' | 'declined'
 
@@ -23,6 +24,8 @@ export function isWithClient(offer: Offer, day: CivilDate): boolean {
 /** Still being written, or with the client. */
 export const isOpenOffer = (offer: Offer, day: CivilDate): boolean =>
   offer.state === 'draft' || isWithClient(offer, day)
+
+export const offerGross = oncePerRecord((offer: Offer) => offerTotals(offer).grossCents)
 
 const invoicesByOffer = oncePerWorld((world) => groupBy(world.invoices.values(), (invoice) => invoice.offerId))
 

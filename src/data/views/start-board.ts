@@ -1,11 +1,10 @@
-import { invoiceTotals, offerTotals } from '../records/figures'
 import type { Offer } from '../records/offers'
 import type { Person } from '../records/people'
 import type { World } from '../records/world'
 import { type MonthId, previousMonth, type Stamp, stampDate } from '../values/dates'
-import { invoiceBucket } from './invoices'
+import { invoiceBucket, invoiceGross } from './invoices'
 import { ascending } from './lists'
-import { invoicesOfOffer, isWithClient } from './offers'
+import { invoicesOfOffer, isWithClient, offerGross } from './offers'
 import { oncePerWorld } from './once'
 import { papersDue } from './papers'
 import { inquiriesInMonth, isPublished } from './profile'
@@ -42,7 +41,7 @@ function awaitsInvoice(world: World, offer: Offer): boolean {
 function offerRows(world: World): readonly RingingRow[] {
   return [...world.offers.values()].flatMap((offer) => {
     const kind = offer.state === 'draft' ? 'offerDraft' : awaitsInvoice(world, offer) ? 'confirmed' : undefined
-    return kind ? [row(kind, offer.id, offerTotals(offer).grossCents)] : []
+    return kind ? [row(kind, offer.id, offerGross(offer))] : []
   })
 }
 
@@ -51,7 +50,7 @@ function invoiceRows(world: World): readonly RingingRow[] {
   return [...world.invoices.values()].flatMap((invoice) => {
     const bucket = invoiceBucket(world, invoice, today)
     const kind = bucket === 'overdue' ? 'overdue' : bucket === 'draft' ? 'invoiceDraft' : undefined
-    return kind ? [row(kind, invoice.id, invoiceTotals(invoice).grossCents)] : []
+    return kind ? [row(kind, invoice.id, invoiceGross(invoice))] : []
   })
 }
 
@@ -79,7 +78,7 @@ export const offersWaitingOnCustomers = oncePerWorld((world): readonly Offer[] =
     .filter((offer) => isWithClient(offer, today))
     .toSorted(
       ascending(
-        (offer) => -offerTotals(offer).grossCents,
+        (offer) => -offerGross(offer),
         (offer) => offer.number,
       ),
     )
