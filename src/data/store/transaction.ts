@@ -3,7 +3,10 @@ import type { Stamp } from '../values/dates'
 
 /** What a rule receives: the working world and the ways to write to it. */
 export interface TransactionContext {
-  /** Always the latest state inside the transaction. */
+  /**
+   * Always the latest state inside the transaction; what was read stays as it was. The next write therefore copies its
+   * collection anew: a loop that writes many records reads the world once, before it begins.
+   */
   readonly world: World
   readonly now: Stamp
   set<Name extends CollectionName>(collection: Name, record: CollectionRecords[Name]): void
