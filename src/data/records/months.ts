@@ -23,7 +23,7 @@ export interface MonthBaseline {
     readonly count: number
     readonly netCents: number
     readonly vatCents: number
-    readonly paid: number
+    readonly paid: boolean
   }[]
 }
 

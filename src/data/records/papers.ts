@@ -11,7 +11,8 @@ export interface PaperFile {
 
 export interface PaperVersion {
   readonly issuedOn: CivilDate
-  readonly validFrom: CivilDate
+  /** Null when the paper names no first day. */
+  readonly validFrom: CivilDate | null
   /** Null when there is no expiry. */
   readonly validUntil: CivilDate | null
   readonly file: PaperFile

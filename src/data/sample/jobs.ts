@@ -1,0 +1,321 @@
+import type { Handover, Job, TimeEntry } from '../records/jobs'
+import type { Appointment } from '../records/threads'
+import { text3 } from '../values/text3'
+import { names } from './names'
+import { sampleWords } from './words'
+
+const emergencyLighting = text3('Notbeleuchtung', 'Emergency lighting', 'Acil aydınlatma')
+const counterSockets = text3('Tresensteckdosen', 'Counter sockets', 'Tezgâh prizleri')
+const groupRooms = text3('E-Check der Gruppenräume', 'E-Check of the group rooms', 'Grup odalarının E-Check kontrolü')
+
+export const sampleJobs: readonly Job[] = [
+  {
+    id: 'j-kita-licht',
+    title: text3('Licht in der Turnhalle flackert', 'Gym light flickers', 'Spor salonunun ışığı titriyor'),
+    customerId: 'c-kita',
+    stage: 'request',
+    amountCents: null,
+    invoiceIds: [],
+    origin: 'profile',
+    receivedOn: '2026-10-03',
+  },
+  {
+    id: 'j-cafe-terrasse',
+    title: text3('Außensteckdose auf der Terrasse', 'Outdoor socket on the terrace', 'Terasa dış mekân prizi'),
+    customerId: 'c-cafe',
+    stage: 'request',
+    amountCents: null,
+    invoiceIds: [],
+    origin: 'phone',
+    receivedOn: '2026-10-02',
+  },
+  {
+    id: 'j-an32',
+    title: text3('Treppenhausbeleuchtung', 'Stairwell lighting', 'Merdiven aydınlatması'),
+    customerId: 'c-estate',
+    stage: 'offer',
+    amountCents: null,
+    offerId: 'an-0032',
+    invoiceIds: [],
+  },
+  {
+    id: 'j-an31',
+    title: text3('Unterverteilung', 'Sub-distribution board', 'Tali dağıtım panosu'),
+    customerId: 'c-praxis',
+    stage: 'offer',
+    amountCents: null,
+    offerId: 'an-0031',
+    invoiceIds: [],
+  },
+  {
+    id: 'j-an28',
+    title: text3('Außensteckdosen, Spielplatz', 'Outdoor sockets, playground', 'Dış mekân prizleri, oyun alanı'),
+    customerId: 'c-kita',
+    stage: 'offer',
+    amountCents: null,
+    offerId: 'an-0028',
+    invoiceIds: [],
+  },
+  {
+    id: 'j-an26',
+    title: text3('Zuleitung, Serverschrank', 'Supply cable, server cabinet', 'Besleme hattı, sunucu dolabı'),
+    customerId: 'c-kontor',
+    stage: 'offer',
+    amountCents: null,
+    offerId: 'an-0026',
+    invoiceIds: [],
+  },
+  {
+    id: 'j-an30',
+    title: text3('Tresenbeleuchtung', 'Counter lighting', 'Tezgâh aydınlatması'),
+    customerId: 'c-cafe',
+    stage: 'confirmed',
+    amountCents: null,
+    offerId: 'an-0030',
+    invoiceIds: [],
+  },
+  {
+    id: 'j-wallbox',
+    title: sampleWords.wallbox,
+    customerId: 'c-family',
+    stage: 'inWork',
+    amountCents: null,
+    offerId: 'an-0029',
+    invoiceIds: ['inv-draft-wallbox'],
+    plan: { hoursMilli: 10500, materialCents: 101300 },
+  },
+  {
+    id: 'j-0147',
+    title: emergencyLighting,
+    customerId: 'c-praxis',
+    stage: 'invoiced',
+    amountCents: null,
+    invoiceIds: ['inv-0147'],
+    plan: { hoursMilli: 8000, materialCents: 48000 },
+  },
+  {
+    id: 'j-0139',
+    title: counterSockets,
+    customerId: 'c-cafe',
+    stage: 'invoiced',
+    amountCents: null,
+    invoiceIds: ['inv-0139'],
+    plan: { hoursMilli: 6000, materialCents: 14800 },
+    archivedMaterialCents: 17130,
+  },
+  {
+    id: 'j-0119',
+    title: text3('Klingelanlage', 'Doorbell system', 'Kapı zili sistemi'),
+    customerId: 'c-estate',
+    stage: 'invoiced',
+    amountCents: null,
+    invoiceIds: ['inv-0119'],
+  },
+  {
+    id: 'j-0148',
+    title: text3('Steckdosen am Empfang', 'Sockets at reception', 'Resepsiyon prizleri'),
+    customerId: 'c-kontor',
+    stage: 'invoiced',
+    amountCents: null,
+    invoiceIds: ['inv-0148'],
+  },
+  {
+    id: 'j-0146',
+    title: groupRooms,
+    customerId: 'c-kita',
+    stage: 'paid',
+    amountCents: null,
+    invoiceIds: ['inv-0146'],
+    plan: { hoursMilli: 24000, materialCents: 12000 },
+    archivedMaterialCents: 9640,
+  },
+  {
+    id: 'j-0144',
+    title: text3('Steckdose im Labor', 'Socket in the lab', 'Laboratuvar prizi'),
+    customerId: 'c-praxis',
+    stage: 'paid',
+    amountCents: null,
+    invoiceIds: ['inv-0144'],
+  },
+]
+
+const groupRoomVisit = {
+  customerId: 'c-kita',
+  jobId: 'j-0146',
+  billedOn: 'inv-0146',
+  title: groupRooms,
+  from: '08:00',
+  to: '15:30',
+  by: 'p-jb',
+}
+const emergencyVisit = {
+  customerId: 'c-praxis',
+  jobId: 'j-0147',
+  billedOn: 'inv-0147',
+  title: text3('Notbeleuchtung instand setzen', 'Repair the emergency lighting', 'Acil aydınlatmanın onarımı'),
+}
+const counterFault = {
+  customerId: 'c-cafe',
+  title: text3('Störung am Tresen', 'Fault at the counter', 'Tezgâhta arıza'),
+  date: '2026-10-02',
+  by: 'p-ea',
+}
+const withReport = text3('mit Messprotokoll', 'with measurement report', 'ölçüm raporuyla')
+
+export const sampleTimeEntries: readonly TimeEntry[] = [
+  {
+    id: 'te-k1',
+    ...groupRoomVisit,
+    date: '2026-09-14',
+    text: text3(
+      'Prüfung Gruppenräume 1 bis 3',
+      'Inspection of group rooms 1 to 3',
+      '1 - 3 numaralı grup odalarının kontrolü',
+    ),
+    note: withReport,
+  },
+  {
+    id: 'te-k2',
+    ...groupRoomVisit,
+    date: '2026-09-15',
+    text: text3(
+      'Prüfung Gruppenräume 4 bis 6',
+      'Inspection of group rooms 4 to 6',
+      '4 - 6 numaralı grup odalarının kontrolü',
+    ),
+    note: withReport,
+  },
+  {
+    id: 'te-k3',
+    ...groupRoomVisit,
+    date: '2026-09-16',
+    text: text3('Protokolle und Mängelliste', 'Reports and list of defects', 'Raporlar ve eksiklik listesi'),
+    note: text3('im Büro, ohne Anfahrt', 'at the office, no travel', 'ofiste, yol yok'),
+  },
+  {
+    id: 'te-p1',
+    ...emergencyVisit,
+    date: '2026-09-15',
+    from: '08:00',
+    to: '13:00',
+    by: 'p-ea',
+    text: text3('Notleuchten getauscht', 'Replaced the emergency luminaires', 'Acil durum armatürleri değiştirildi'),
+    note: text3('zwei Leuchten waren nicht auf Lager', 'two luminaires were not in stock', 'iki armatür stokta yoktu'),
+  },
+  {
+    id: 'te-p2',
+    ...emergencyVisit,
+    date: '2026-09-16',
+    from: '08:00',
+    to: '12:30',
+    by: 'p-jb',
+    text: text3('Akkus und Funktionsprüfung', 'Batteries and function test', 'Aküler ve işlev testi'),
+    note: text3('Akkus aus dem Lager', 'batteries from stock', 'aküler stoktan'),
+  },
+  {
+    id: 'te-l1',
+    customerId: 'c-cafe',
+    jobId: 'j-0139',
+    billedOn: 'inv-0139',
+    title: counterSockets,
+    date: '2026-09-02',
+    from: '08:00',
+    to: '15:30',
+    by: 'p-jb',
+    text: text3('Steckdosen am Tresen montiert', 'Installed the sockets at the counter', 'Tezgâhtaki prizler takıldı'),
+    note: text3(
+      'nach Ladenschluss, ohne Zuschlag',
+      'after closing time, no surcharge',
+      'kapanıştan sonra, ek ücretsiz',
+    ),
+  },
+  {
+    id: 'te-w1',
+    customerId: 'c-family',
+    jobId: 'j-wallbox',
+    billedOn: 'inv-draft-wallbox',
+    title: sampleWords.wallbox,
+    date: '2026-10-01',
+    from: '08:00',
+    to: '13:30',
+    by: 'p-jb',
+    text: text3('Zuleitung und Montage', 'Supply cable and installation', 'Besleme hattı ve montaj'),
+    note: text3('massive Wand im Carport', 'solid wall in the carport', 'sundurmada masif duvar'),
+  },
+  {
+    id: 'te-1',
+    ...counterFault,
+    from: '14:10',
+    to: '15:25',
+    text: text3('Fehlersuche', 'Fault finding', 'Arıza tespiti'),
+    note: text3(
+      'Fehlerstrom-Schutzschalter am Tresen löst aus, Stromkreise einzeln gemessen',
+      'residual-current device at the counter trips, circuits measured one by one',
+      'tezgâhtaki kaçak akım koruma şalteri atıyor, devreler tek tek ölçüldü',
+    ),
+  },
+  {
+    id: 'te-2',
+    ...counterFault,
+    from: '15:25',
+    to: '16:40',
+    text: text3('Steckdosenleiste getauscht', 'Replaced the socket strip', 'Çoklu priz değiştirildi'),
+    note: text3(
+      'Leiste unter dem Tresen ersetzt, Isolation geprüft',
+      'strip under the counter replaced, insulation tested',
+      'tezgâhın altındaki çoklu priz yenilendi, yalıtım test edildi',
+    ),
+  },
+]
+
+export const sampleHandovers: readonly Handover[] = [
+  {
+    id: 'ho-wallbox-visit',
+    jobId: 'j-wallbox',
+    customerId: 'c-family',
+    kind: 'work',
+    title: text3('Besuch am 1. Oktober', 'Visit on 1 October', '1 Ekim ziyareti'),
+    detail: text3(
+      '5,5 Std belegt, im Angebotspreis enthalten',
+      '5.5 h proven, included in the offer price',
+      '5,5 sa kanıtlı, teklif fiyatına dahil',
+    ),
+    on: '2026-10-01',
+    netCents: 0,
+  },
+  {
+    id: 'ho-wallbox-extra',
+    jobId: 'j-wallbox',
+    customerId: 'c-family',
+    kind: 'extra',
+    title: text3(
+      'Zusatzarbeit: Wanddurchbruch zur Garage',
+      'Extra: wall opening to the garage',
+      'Ek iş: garaja duvar geçişi',
+    ),
+    on: '2026-10-02',
+    netCents: 9600,
+    approvedBy: names.family,
+  },
+]
+
+export const sampleAppointments: readonly Appointment[] = [
+  {
+    id: 'ap-cafe-callback',
+    kind: 'callback',
+    at: '2026-10-05T10:00',
+    customerId: 'c-cafe',
+    contactId: 'k-cafe-owner',
+    invoiceId: 'inv-0139',
+    note: text3('Welche Rechnung gilt.', 'Which invoice counts.', 'Hangi faturanın geçerli olduğu.'),
+  },
+  {
+    id: 'ap-kita-site',
+    kind: 'site',
+    at: '2026-10-05T14:00',
+    customerId: 'c-kita',
+    contactId: 'k-kita-head',
+    jobId: 'j-kita-licht',
+    note: text3('Turnhalle, das Licht flackert.', 'Gym, the light flickers.', 'Spor salonu, ışık titriyor.'),
+  },
+]
