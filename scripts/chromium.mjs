@@ -31,8 +31,11 @@ export function ensureChromium() {
     console.error(`CHROMIUM names ${process.env.CHROMIUM}, which can't be run.`)
     process.exit(1)
   }
-  const found = onPath() ?? (aptInstall(), onPath())
+  if (!onPath()) aptInstall()
+  const found = onPath()
   if (found) return found
-  console.error('The browser tests need Chromium: install it so that it is on PATH, or name it in the setting CHROMIUM.')
+  console.error(
+    'The browser tests need Chromium: install it so that it is on PATH, or name it in the setting CHROMIUM.',
+  )
   process.exit(1)
 }

@@ -6,16 +6,19 @@ export const errorDe = wordsLike<typeof errorEn>()({
   code_notFound: 'Das gibt es nicht mehr oder gehört nicht zu diesem Arbeitsbereich.',
   code_forbidden: 'Dafür fehlt dir das Recht. Die Inhaberin kann es in Team und Rollen ändern.',
   code_forbidden_settings: 'Briefpapier, Texte und Umsatzsteuer ändert die Inhaberin.',
-  code_locked: 'Ein gesendetes oder ausgestelltes Blatt ändert sich nie. Eine Änderung ist eine neue Version oder eine Stornorechnung.',
+  code_locked:
+    'Ein gesendetes oder ausgestelltes Blatt ändert sich nie. Eine Änderung ist eine neue Version oder eine Stornorechnung.',
   code_missing: 'Es fehlt noch eine Angabe: {what}.',
   code_missing_block: 'Ein Baustein braucht einen Titel und einen Text auf Deutsch.',
-  code_mismatch: 'Die Beträge passen nicht auf den Cent zusammen: die Rechnungen ergeben {dueText}, die Zahlung ist {paidText}.',
+  code_mismatch:
+    'Die Beträge passen nicht auf den Cent zusammen: die Rechnungen ergeben {dueText}, die Zahlung ist {paidText}.',
   code_state: 'Dafür ist der Stand nicht der richtige.',
   code_state_owner: 'Was die Inhaberin darf, lässt sich nicht abschalten.',
   code_state_fixed: 'Ein Gast liest nur: seine Rechte sind fest.',
   code_state_self: 'Eine Übergabe geht an eine andere Person.',
   code_state_guest: 'Ein Gast hat keine Aufgaben, die sich übergeben lassen.',
-  code_state_people: 'Allein arbeiten geht nur, wenn im Arbeitsbereich sonst niemand arbeitet. Im Team sind noch andere Personen.',
+  code_state_people:
+    'Allein arbeiten geht nur, wenn im Arbeitsbereich sonst niemand arbeitet. Im Team sind noch andere Personen.',
   code_state_consent: 'Tuvi braucht die Zustimmung der Inhaberin. Sie gibt sie mit ihrem Passkey.',
   code_state_noConsent: 'Es liegt keine Zustimmung vor, die sich widerrufen ließe.',
   code_state_never: 'Das sendet, ordnet zu und stempelt immer eine Person. Das lässt sich nicht an Tuvi geben.',

@@ -14,7 +14,8 @@ export const errorEn = {
   code_state_fixed: 'A guest only reads: their rights are fixed.',
   code_state_self: 'A hand-over goes to another person.',
   code_state_guest: 'A guest has no tasks that can be handed over.',
-  code_state_people: 'Working alone is only possible when nobody else works in the workspace. There are other people in the team.',
+  code_state_people:
+    'Working alone is only possible when nobody else works in the workspace. There are other people in the team.',
   code_state_consent: 'Tuvi needs the consent of the owner. The owner gives it with the passkey.',
   code_state_noConsent: 'There is no consent that could be withdrawn.',
   code_state_never: 'A person always sends, matches and stamps. That cannot be given to Tuvi.',

@@ -6,7 +6,8 @@ export const errorTr = wordsLike<typeof errorEn>()({
   code_notFound: 'Bu artık yok ya da bu çalışma alanına ait değil.',
   code_forbidden: 'Bunun için yetkiniz yok. İşletme sahibi bunu Ekip ve roller bölümünden değiştirebilir.',
   code_forbidden_settings: 'Antetli kâğıdı, metinleri ve KDV’yi işletme sahibi değiştirir.',
-  code_locked: 'Gönderilmiş ya da düzenlenmiş bir sayfa asla değişmez. Değişiklik yeni bir sürüm ya da iptal faturasıdır.',
+  code_locked:
+    'Gönderilmiş ya da düzenlenmiş bir sayfa asla değişmez. Değişiklik yeni bir sürüm ya da iptal faturasıdır.',
   code_missing: 'Bir bilgi eksik: {what}.',
   code_missing_block: 'Bir metin bloğu için Almanca bir başlık ve bir metin gerekir.',
   code_mismatch: 'Tutarlar kuruşu kuruşuna uymuyor: faturalar {dueText}, ödeme {paidText}.',
@@ -15,7 +16,8 @@ export const errorTr = wordsLike<typeof errorEn>()({
   code_state_fixed: 'Bir konuk yalnızca okur: yetkileri sabittir.',
   code_state_self: 'Devir başka bir kişiye gider.',
   code_state_guest: 'Bir konuğun devredilebilecek görevi yoktur.',
-  code_state_people: 'Yalnız çalışmak, yalnızca çalışma alanında başka kimse çalışmıyorsa mümkündür. Ekipte başka kişiler var.',
+  code_state_people:
+    'Yalnız çalışmak, yalnızca çalışma alanında başka kimse çalışmıyorsa mümkündür. Ekipte başka kişiler var.',
   code_state_consent: 'Tuvi işletme sahibinin onayına ihtiyaç duyar. İşletme sahibi bunu geçiş anahtarıyla verir.',
   code_state_noConsent: 'Geri alınabilecek bir onay yok.',
   code_state_never: 'Göndermeyi, eşleştirmeyi ve damgalamayı her zaman bir kişi yapar. Bu Tuvi’ye verilemez.',

@@ -55,7 +55,6 @@ export function SplitLegend({
 
 export function Bars({ label, children }: { readonly label: string; readonly children: ReactNode }) {
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a fieldset is for controls, these are figures
     <div className="bars" role="group" aria-label={label}>
       {children}
     </div>

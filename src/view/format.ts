@@ -1,5 +1,5 @@
 import { type Language, useLanguage } from '@kavold/ui'
-import { type CivilDate, addDays, type Stamp, stampClock } from '../data/values/dates'
+import { addDays, type CivilDate, type Stamp, stampClock } from '../data/values/dates'
 import {
   bindUnits,
   type DateStyle,

@@ -1,11 +1,9 @@
-import { classNames } from '@kavold/ui'
+import type { LinkProps } from '@kavold/ui'
 import { useLinkProps, useNavigate } from '@tanstack/react-router'
-import type { AnchorHTMLAttributes, MouseEvent, ReactNode } from 'react'
+import type { MouseEvent } from 'react'
 import { type Search, splitAddress } from './search'
 
-type LinkAttributes = Omit<AnchorHTMLAttributes<HTMLAnchorElement>, 'href'>
-
-interface AddressLinkProps extends LinkAttributes {
+interface AddressLinkProps extends Omit<LinkProps, 'to'> {
   readonly path: string
   readonly search: Readonly<Record<string, string>>
 }
@@ -18,16 +16,21 @@ function AddressLink({ path, search, className, onClick, ...rest }: AddressLinkP
     className: _class,
     onClick: follow,
     ...router
-  }: ReturnType<typeof useLinkProps> & { 'data-status'?: string } = useLinkProps({ to: path, search, preload: 'intent' })
+  }: ReturnType<typeof useLinkProps> & { 'data-status'?: string } = useLinkProps({
+    to: path,
+    search,
+    preload: 'intent',
+  })
   const click = (event: MouseEvent<HTMLAnchorElement>) => {
     onClick?.(event)
     if (!event.defaultPrevented) follow?.(event)
   }
-  return <a {...router} {...rest} className={className} onClick={click} />
+  // The router gives the address, so this is a link although the markup doesn't show one.
+  return <a {...router} {...rest} href={router.href} className={className} onClick={click} />
 }
 
 /** The link that the kit draws every link with. */
-export function RouterLink({ to, ...rest }: LinkAttributes & { readonly to: string }) {
+export function RouterLink({ to, ...rest }: LinkProps) {
   return <AddressLink {...splitAddress(to)} {...rest} />
 }
 
@@ -36,16 +39,10 @@ export function RecordLink({
   to,
   id,
   tab,
-  className,
   ...rest
-}: LinkAttributes & {
-  readonly to: string
-  readonly id?: string | undefined
-  readonly tab?: string | undefined
-  readonly children: ReactNode
-}) {
+}: Omit<LinkProps, 'id'> & { readonly id?: string | undefined; readonly tab?: string | undefined }) {
   const search = { ...(id !== undefined && { id }), ...(tab !== undefined && { tab }) }
-  return <AddressLink path={to} search={search} className={classNames(className) || undefined} {...rest} />
+  return <AddressLink path={to} search={search} {...rest} />
 }
 
 /** Goes to a screen, as a new entry of the history. */

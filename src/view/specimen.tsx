@@ -12,7 +12,7 @@ export function SpecimenLine({ children }: { readonly children: ReactNode }) {
   const t = useWords(specimenWords)
   return (
     <p className="small specimen">
-      <Chip s="unk" glyph="question">
+      <Chip s="unk" icon="question">
         {t('chip')}
       </Chip>{' '}
       {children}

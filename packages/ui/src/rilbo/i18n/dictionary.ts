@@ -74,10 +74,13 @@ const fill = (text: string, values: Readonly<Record<string, Value>>) =>
 /** A German ordinal at the end of a sentence keeps one full stop: "am 5.10.." is "am 5.10.". */
 const fixOrdinals = (text: string) => text.replace(/(\d)\.\.(?=\s|$)/g, '$1.')
 
+/** Fills a text as a translator does, for callers who find their text by other means than a key. */
+export const fillWords = (text: string, values: Readonly<Record<string, Value>>) => fixOrdinals(fill(text, values))
+
 export function makeTranslator<W extends Words>(dictionary: Dictionary<W>, language: Language): Translator<W> {
   return (key, values) => {
     const entry: Entry = dictionary[language][key]
     if (typeof entry === 'function') return fixOrdinals(entry(values ?? {}))
-    return values ? fixOrdinals(fill(entry, values)) : entry
+    return values ? fillWords(entry, values) : entry
   }
 }

@@ -1,0 +1,39 @@
+import { Button, defineWords, MainHead, useWords } from '@kavold/ui'
+
+const loadFailedWords = defineWords({
+  en: {
+    title: 'This part could not be loaded',
+    sub: 'The network is away, or there is a new version of the app. Your work of this session stays until you load the page again.',
+    reload: 'Load the page again',
+  },
+  de: {
+    title: 'Dieser Teil konnte nicht geladen werden',
+    sub: 'Das Netz ist weg, oder es gibt eine neue Version der App. Deine Arbeit dieser Sitzung bleibt, bis du die Seite neu lädst.',
+    reload: 'Seite neu laden',
+  },
+  tr: {
+    title: 'Bu bölüm yüklenemedi',
+    sub: 'Ağ yok ya da uygulamanın yeni bir sürümü var. Bu oturumdaki işiniz, sayfayı yeniden yükleyene kadar kalır.',
+    reload: 'Sayfayı yeniden yükleyin',
+  },
+})
+
+/** After a release an open tab asks for files that are gone: it says so and offers the way out. */
+export function LoadFailed() {
+  const t = useWords(loadFailedWords)
+  return (
+    <main className="screen" id="main">
+      <div className="main">
+        <MainHead
+          title={t('title')}
+          sub={t('sub')}
+          actions={
+            <Button kind="primary" onClick={() => location.reload()}>
+              {t('reload')}
+            </Button>
+          }
+        />
+      </div>
+    </main>
+  )
+}

@@ -1,0 +1,30 @@
+import '@kavold/ui/style.css'
+import { getLanguage, setLanguageLoader } from '@kavold/ui'
+import { RouterProvider } from '@tanstack/react-router'
+import { createRoot } from 'react-dom/client'
+import { installController } from '../view/install'
+import { listenForDeepLinks } from './deep-links'
+import { createAppRouter } from './router'
+import { StartFailed } from './start-failed'
+import { loadLanguage } from './words/load'
+
+const router = createAppRouter()
+
+declare module '@tanstack/react-router' {
+  interface Register {
+    router: typeof router
+  }
+}
+
+const place = document.getElementById('root')
+if (!place) throw new Error('index.html has no #root')
+
+setLanguageLoader(loadLanguage)
+const words = loadLanguage(getLanguage())
+installController().start()
+void listenForDeepLinks((path) => router.history.push(path))
+
+words.then(
+  () => createRoot(place).render(<RouterProvider router={router} />),
+  () => createRoot(place).render(<StartFailed />),
+)

@@ -1,0 +1,17 @@
+import { LinkProvider, OverlayProvider, PointProvider, ThemeProvider, ToastProvider } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { RouterLink } from '../view/links'
+
+export function AppProviders({ children }: { readonly children: ReactNode }) {
+  return (
+    <ThemeProvider>
+      <LinkProvider component={RouterLink}>
+        <ToastProvider>
+          <OverlayProvider>
+            <PointProvider>{children}</PointProvider>
+          </OverlayProvider>
+        </ToastProvider>
+      </LinkProvider>
+    </ThemeProvider>
+  )
+}

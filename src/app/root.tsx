@@ -1,0 +1,67 @@
+import { IconSprite, Slot, Toast, useToast, useWords } from '@kavold/ui'
+import { Outlet, useRouteContext } from '@tanstack/react-router'
+import { Suspense, useEffect, useRef } from 'react'
+import { RepositoryProvider } from '../data/react'
+import { systemOverlayWords } from '../overlays/system.i18n'
+import { shellWords } from '../shell/shell.i18n'
+import { useAppInstall } from '../view/install'
+import { useShellName } from '../view/place'
+import { GlobalShortcuts } from './global-keys'
+import { OverlayHost } from './overlay-host'
+import { AppProviders } from './providers'
+import { useScrollRegions } from './scroll-regions'
+import { TitleAndFocus } from './title-and-focus'
+
+/** What stands around every screen. */
+export function AppRoot() {
+  const { repository } = useRouteContext({ from: '__root__' })
+  useScrollRegions()
+  return (
+    <AppProviders>
+      <RepositoryProvider repository={repository}>
+        <IconSprite />
+        <TitleAndFocus />
+        <GlobalShortcuts />
+        <UpdateToast />
+        <div className="app-root">
+          <Suspense fallback={<RouteSlot />}>
+            <Outlet />
+          </Suspense>
+        </div>
+        <Suspense>
+          <OverlayHost />
+        </Suspense>
+        <ToastHost />
+      </RepositoryProvider>
+    </AppProviders>
+  )
+}
+
+/** Shown while a screen's module or its data isn't there yet. */
+export function RouteSlot() {
+  const t = useWords(shellWords)
+  return (
+    <div className="route-slot">
+      <Slot bar>
+        <b>{t('loading')}</b> {t('loadingSub')}
+      </Slot>
+    </div>
+  )
+}
+
+/** Says once that a new version waits. Loading it is offered by the data status. */
+function UpdateToast() {
+  const { updateReady } = useAppInstall()
+  const toast = useToast()
+  const t = useWords(systemOverlayWords)
+  const said = useRef(false)
+  useEffect(() => {
+    if (!updateReady || said.current) return
+    said.current = true
+    toast(t('updateToast'))
+  }, [updateReady, toast, t])
+  return null
+}
+
+/** The phone shows toasts inside its own frame. */
+const ToastHost = () => (useShellName() === 'field' ? null : <Toast />)

@@ -1,0 +1,36 @@
+import { getLanguage, makeTranslator, productNames, useLanguage } from '@kavold/ui'
+import { useRouter } from '@tanstack/react-router'
+import { useEffect } from 'react'
+import { applyDemoStateFromQuery } from '../states/demo-state'
+import { routeTable } from './routes'
+import { titleWords } from './titles.i18n'
+
+export function documentTitle(screen?: string): string {
+  const id = routeTable.find((route) => route.id === screen)?.id
+  return id ? `${makeTranslator(titleWords, getLanguage())(id)}, ${productNames.parvi}` : productNames.parvi
+}
+
+/** Names the page after its screen, and moves the focus to the heading of a screen that was just opened. */
+export function TitleAndFocus() {
+  const router = useRouter()
+  const language = useLanguage()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the title is read in the language that is set by then
+  useEffect(() => {
+    const setTitle = () => {
+      document.title = documentTitle(router.state.matches.at(-1)?.staticData.screen)
+    }
+    setTitle()
+    return router.subscribe('onResolved', ({ pathChanged }) => {
+      setTitle()
+      applyDemoStateFromQuery()
+      if (!pathChanged || /[?&]embed=1(?=&|$)/.test(location.search)) return
+      const heading = document.querySelector('h1')
+      heading?.setAttribute('tabindex', '-1')
+      heading?.focus({ preventScroll: true })
+      window.scrollTo(0, 0)
+    })
+  }, [router, language])
+
+  return null
+}

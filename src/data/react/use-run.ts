@@ -1,0 +1,68 @@
+import { useLanguage, useToast, useWords } from '@kavold/ui'
+import { useCallback } from 'react'
+import { errorMessage } from '../errors'
+import { errorWords } from '../errors.i18n'
+import type { CommandResult } from '../repository/commands'
+import type { Repository } from '../repository/repository'
+import { DomainError } from '../store/errors'
+import { useRepository } from './context'
+
+export interface RunOptions<T> {
+  /** The sentence to show once it is done. */
+  readonly say?: string
+  /** False for what can't be taken back: the sentence then has no button. */
+  readonly undoable?: boolean
+  readonly undoMs?: number
+  readonly then?: (value: T) => void
+}
+
+/** Controls whose command isn't answered yet. */
+const busy = new WeakSet<EventTarget>()
+
+/** The control that is being pressed at this moment, if the run comes from one. */
+function pressedControl(): EventTarget | null {
+  const target = window.event?.target
+  return target instanceof Element ? (target.closest('button, a, form, [role="button"]') ?? target) : null
+}
+
+/**
+ * Runs a command, says what happened with the way back, and turns a refusal into its sentence. It delivers the
+ * command's value, or nothing when it was refused or when the same control is still at work.
+ */
+export function useRun() {
+  const repository = useRepository()
+  const toast = useToast()
+  const language = useLanguage()
+  const t = useWords(errorWords)
+
+  return useCallback(
+    async <T>(
+      start: (repository: Repository) => Promise<CommandResult<T>>,
+      { say, undoable = true, undoMs, then }: RunOptions<T> = {},
+    ): Promise<T | undefined> => {
+      const control = pressedControl()
+      if (control) {
+        if (busy.has(control)) return undefined
+        busy.add(control)
+      }
+      try {
+        const { value, undo } = await start(repository)
+        const takeBack = async () => {
+          if (!(await undo())) toast(t('cannotUndo'))
+        }
+        if (say !== undefined) {
+          toast(say, undoable ? { undo: takeBack, ...(undoMs !== undefined && { ms: undoMs }) } : {})
+        }
+        then?.(value)
+        return value
+      } catch (error) {
+        if (!(error instanceof DomainError)) throw error
+        toast(errorMessage(error, language))
+        return undefined
+      } finally {
+        if (control) busy.delete(control)
+      }
+    },
+    [repository, toast, language, t],
+  )
+}

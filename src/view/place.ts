@@ -1,0 +1,28 @@
+import { useMatches } from '@tanstack/react-router'
+
+export type ShellName = 'office' | 'settings' | 'focus' | 'plain' | 'public' | 'field'
+
+/** What the router knows of the screen that it shows. */
+export interface ScreenData {
+  readonly screen?: string
+  readonly shell?: ShellName
+  readonly nav?: string
+  readonly parent?: string
+}
+
+declare module '@tanstack/react-router' {
+  interface StaticDataRouteOption extends ScreenData {}
+}
+
+const useScreenData = (): ScreenData => useMatches({ select: (matches) => matches.at(-1)?.staticData ?? {} })
+
+/** The id of the screen in view; `start` on a page that is none. */
+export const useScreen = (): string => useScreenData().screen ?? 'start'
+
+/** The entry of the rail that stands for the screen in view. */
+export const useNav = (): string | undefined => useScreenData().nav
+
+export const useShellName = (): ShellName | undefined => useScreenData().shell
+
+/** Whether the person is at the desk or on the phone. */
+export const useShellPlace = (): 'phone' | 'office' => (useShellName() === 'field' ? 'phone' : 'office')
