@@ -52,7 +52,7 @@ export function defineWords<const En extends Words, const De extends Words, cons
 /** Declares one language of a dictionary whose languages are loaded apart, against its English words. */
 export const wordsLike =
   <En extends Words>() =>
-  <const Own extends Words>(words: Own & SameWords<En, Own>): Own =>
+  <const Own extends Words & SameWords<En, Own>>(words: Own): Own =>
     words
 
 /** An entry with a form of its own for one: `oneOr('1 line', '{n} lines')`. Which value counts is named by `count`. */

@@ -1,0 +1,32 @@
+import type { Words } from '@kavold/ui/core'
+
+export const leerEn = {
+  sub: 'No offer yet. You write the first in two minutes; beside it stands a sample, so that you see what an offer becomes.',
+  example: 'This is how the page looks before an office has its first offer. This office has offers already.',
+  firstTitle: 'Your first offer',
+  firstSub: 'customer, lines, send',
+  firstText:
+    'An offer is a sheet with lines from your price list. Your customer confirms it on a page without an account, the offer becomes the job, the job becomes the invoice.',
+  step1: 'Set up the price list',
+  step1Meta: 'Hourly rate, day rate, flat rate or article. The template brings a start.',
+  step2: 'Add a customer',
+  step2Meta: 'Name, address, one contact person. An offer needs no more.',
+  step3: 'Write the offer',
+  step3Meta: 'Choose lines, mark optional lines, preview, send.',
+  done: 'done',
+  todo: 'open',
+  write: 'Write an offer',
+  sampleTitle: 'Sample: sample firm',
+  sampleSub: 'This is what the board looks like after three months',
+  row1: 'Offer, sent',
+  row1Meta: 'waits for the confirmation',
+  row2: 'Confirmed',
+  row2Meta: 'with the stamp of the customer',
+  row2Val: 'Version 1',
+  row3: 'Invoice issued',
+  row3Meta: 'with number and stamp',
+  row4: 'Payment fits',
+  row4Meta: 'suggestion of Tuvi, you match it',
+  row4Val: 'Suggestion',
+  sampleNote: 'A sample is always marked as a sample and goes away with your first offer.',
+} as const satisfies Words
