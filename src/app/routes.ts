@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react'
-import type { ShellName } from '../view/place'
+import type { ScreenId, ShellName } from '../view/place'
 
 /** One screen of the app. Its id is its path, and the key of its title. */
 export interface RouteEntry {
-  readonly id: string
+  readonly id: ScreenId
   readonly shell: ShellName
   /** The area of the app that the screen belongs to. */
   readonly group: 'parvi' | 'zusammen' | 'telefon' | 'kundschaft' | 'einrichten' | 'zustaende' | 'bausteine'

@@ -2,13 +2,11 @@ import { getLanguage, makeTranslator, productNames, useLanguage } from '@kavold/
 import { useRouter } from '@tanstack/react-router'
 import { useEffect } from 'react'
 import { applyDemoStateFromQuery } from '../states/demo-state'
-import { routeTable } from './routes'
+import type { ScreenId } from '../view/place'
 import { titleWords } from './titles.i18n'
 
-export function documentTitle(screen?: string): string {
-  const id = routeTable.find((route) => route.id === screen)?.id
-  return id ? `${makeTranslator(titleWords, getLanguage())(id)}, ${productNames.parvi}` : productNames.parvi
-}
+export const documentTitle = (screen?: ScreenId): string =>
+  screen ? `${makeTranslator(titleWords, getLanguage())(screen)}, ${productNames.parvi}` : productNames.parvi
 
 /** Names the page after its screen, and moves the focus to the heading of a screen that was just opened. */
 export function TitleAndFocus() {

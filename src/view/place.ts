@@ -1,10 +1,14 @@
 import { useMatches } from '@tanstack/react-router'
+import type { titleEn } from '../app/titles.i18n.en'
+
+/** The path of a screen, and the key of its title. */
+export type ScreenId = Exclude<keyof typeof titleEn, 'settings'>
 
 export type ShellName = 'office' | 'settings' | 'focus' | 'plain' | 'public' | 'field'
 
 /** What the router knows of the screen that it shows. */
 export interface ScreenData {
-  readonly screen?: string
+  readonly screen?: ScreenId
   readonly shell?: ShellName
   readonly nav?: string
   readonly parent?: string
@@ -17,7 +21,7 @@ declare module '@tanstack/react-router' {
 const useScreenData = (): ScreenData => useMatches({ select: (matches) => matches.at(-1)?.staticData ?? {} })
 
 /** The id of the screen in view; `start` on a page that is none. */
-export const useScreen = (): string => useScreenData().screen ?? 'start'
+export const useScreen = (): ScreenId => useScreenData().screen ?? 'start'
 
 /** The entry of the rail that stands for the screen in view. */
 export const useNav = (): string | undefined => useScreenData().nav
