@@ -14,13 +14,13 @@ export interface PhotoRecord {
 /** Something that waits on a device to be sent. */
 export interface OutboxItem {
   readonly id: string
-  readonly kind: 'receipt-photo'
+  readonly kind: 'receipt-photo' | 'confirmation' | 'message'
   readonly title: Text3
   readonly by: string
   readonly at: Stamp
   readonly bytes: number
-  readonly device: 'phone'
-  readonly state: 'waiting'
+  readonly device: 'office' | 'phone'
+  readonly state: 'waiting' | 'sent'
   /** Lies in this device's photo store. */
   readonly local?: true
 }

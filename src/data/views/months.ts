@@ -212,3 +212,7 @@ export const monthState = oncePerWorldAndId((world, id: MonthId): MonthState | u
   if (!month) return undefined
   return month.state === 'closed' && month.frozenSums ? closedMonthState(month) : liveMonthState(world, month)
 })
+
+/** The oldest month that isn't closed yet. */
+export const firstOpenMonth = (world: World): Month | undefined =>
+  [...world.months.values()].filter((month) => month.state === 'open').toSorted(ascending((month) => month.id))[0]
