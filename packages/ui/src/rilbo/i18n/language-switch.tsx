@@ -14,7 +14,6 @@ export function LanguageSwitch({ className }: { className?: string | undefined }
   const t = useWords(switchWords)
   const current = useLanguage()
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring a frame and a legend of its own
     <div className={classNames('seg', className)} role="group" aria-label={t('label')}>
       {interfaceLanguages.map((language) => (
         <button

@@ -8,7 +8,7 @@ export const IconSprite = memo(() => (
     <defs>
       <StampInk />
       <clipPath id="tv-eyeclip">
-        <circle cx="14.5" cy="11" r="4.2" />
+        <circle cx="16.2" cy="11" r="4.25" />
       </clipPath>
     </defs>
     {markSymbols}

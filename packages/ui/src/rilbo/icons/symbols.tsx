@@ -1,5 +1,5 @@
 /** The face of the family, which the assistant shares. */
-const body = 'M14 3.5c5 0 7.5 3.4 7.5 8.5s-2.5 8.5-7.5 8.5-7.5-3.4-7.5-8.5S9 3.5 14 3.5'
+const body = 'M15.7 3.5c4.7 0 7.1 3.4 7.1 8.5s-2.4 8.5-7.1 8.5-7.1-3.4-7.1-8.5 2.4-8.5 7.1-8.5'
 
 /** In marks `f` is filled with the ink, `k` with the ground beneath; `ks` is a stroke of that ground. */
 export const markSymbols = (
@@ -13,10 +13,10 @@ export const markSymbols = (
       <path d="M12 3v18M8 21h8M5 6h14M5 6l-3 7.5a3.2 3.2 0 0 0 6 0zM19 6l-3 7.5a3.2 3.2 0 0 0 6 0z" />
     </symbol>
     <symbol id="m-kavold" viewBox="0 0 24 24">
-      <path d="M2 8h2.5M1 12h2.5M2 16h2.5" />
+      <path d="M3.4 8H6M1.6 12h4M3.4 16H6" />
       <path className="f" d={body} />
-      <circle className="k" cx="14.5" cy="11" r="4.2" />
-      <circle className="f" cx="14.2" cy="11.6" r="2" />
+      <circle className="k" cx="16.2" cy="11" r="4.1" />
+      <circle className="f" cx="16" cy="11.5" r="2" />
     </symbol>
     <symbol id="m-zarp" viewBox="0 0 24 24">
       <path d="M3 4h18v6h-5v11H8V10H3z" />
@@ -29,22 +29,22 @@ export const markSymbols = (
 export const TuviSymbol = () => (
   <symbol id="i-tuvi" viewBox="0 0 24 24">
     <g className="tv-lines">
-      <path className="tv-l tv-l1" d="M2 8h2.5" />
-      <path className="tv-l tv-l2" d="M1 12h2.5" />
-      <path className="tv-l tv-l3" d="M2 16h2.5" />
+      <path className="tv-l tv-l1" d="M3.4 8H6" />
+      <path className="tv-l tv-l2" d="M1.6 12h4" />
+      <path className="tv-l tv-l3" d="M3.4 16H6" />
     </g>
     <g className="tv-dots">
-      <path className="tv-d tv-d1" d="M1.2 12v.01" />
-      <path className="tv-d tv-d2" d="M3.2 12v.01" />
-      <path className="tv-d tv-d3" d="M5.2 12v.01" />
+      <path className="tv-d tv-d1" d="M1.15 12v.01" />
+      <path className="tv-d tv-d2" d="M3.85 12v.01" />
+      <path className="tv-d tv-d3" d="M6.55 12v.01" />
     </g>
     <path className="tv-body" d={body} />
-    <circle className="tv-white" cx="14.5" cy="11" r="4.2" />
+    <circle className="tv-white" cx="16.2" cy="11" r="4.1" />
     <g className="tv-look">
-      <circle className="tv-pupil" cx="14.5" cy="11" r="2" />
+      <circle className="tv-pupil" cx="16.2" cy="11" r="2" />
     </g>
     <g clipPath="url(#tv-eyeclip)">
-      <rect className="tv-lid" x="10" y="6.5" width="9" height="9" />
+      <rect className="tv-lid" x="11.7" y="6.5" width="9" height="9" />
     </g>
   </symbol>
 )

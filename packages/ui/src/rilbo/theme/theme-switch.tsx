@@ -8,7 +8,6 @@ export function ThemeSwitch({ className }: { className?: string | undefined }) {
   const theme = useTheme()
   if (theme.locked) return null
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring a frame and a legend of its own
     <div className={classNames('seg', className)} role="group" aria-label={t('appearance')}>
       {themeChoices.map(({ choice, word }) => (
         <button key={choice} type="button" aria-pressed={choice === theme.choice} onClick={() => theme.set(choice)}>
