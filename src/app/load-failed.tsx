@@ -1,6 +1,6 @@
 import { Button, defineWords, MainHead, useWords } from '@kavold/ui'
 
-const loadFailedWords = defineWords({
+export const loadFailedWords = defineWords({
   en: {
     title: 'This part could not be loaded',
     sub: 'The network is away, or there is a new version of the app. Your work of this session stays until you load the page again.',

@@ -1,0 +1,32 @@
+import { CommandBar, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { useMemo } from 'react'
+import { useWorld } from '../data/react'
+import { useFormat } from '../view/format'
+import { useGo } from '../view/links'
+import { buildCommandOptions, type CommandOption } from './command-options'
+import { systemOverlayWords } from './system.i18n'
+
+/** The one search field: places, actions, records, and a question for the assistant. */
+export function CommandOverlay() {
+  const t = useWords(systemOverlayWords)
+  const format = useFormat()
+  const world = useWorld()
+  const options = useMemo(() => buildCommandOptions(world, t, format), [world, t, format])
+  const { open, close } = useOverlay()
+  const go = useGo()
+
+  const choose = (option: CommandOption) => {
+    close()
+    if ('overlay' in option) open(option.overlay)
+    else go(option)
+  }
+  const ask = (question: string) => {
+    close()
+    go({ to: '/tuvi', search: { frage: question } })
+  }
+  return (
+    <Overlay id="ov-cmd" kind="top" label={t('cmdLabel')}>
+      <CommandBar options={options} onChoose={choose} onAsk={ask} />
+    </Overlay>
+  )
+}

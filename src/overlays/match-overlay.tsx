@@ -1,0 +1,3 @@
+export const MatchOverlay = () => null
+
+export const SplitOverlay = () => null

@@ -1,0 +1,62 @@
+import {
+  Button,
+  buttonClass,
+  Dialog,
+  DialogHead,
+  KeyValueRows,
+  LanguageSwitch,
+  Link,
+  Overlay,
+  ThemeSwitch,
+  useOverlay,
+  useWords,
+} from '@kavold/ui'
+import { useStand, useWorld } from '../data/react'
+import { stampClock } from '../data/values/dates'
+import { shellWords } from '../shell/shell.i18n'
+import { systemOverlayWords } from './system.i18n'
+
+const languageNames = { de: 'langDe', en: 'langEn', tr: 'langTr' } as const
+
+/** Who is signed in on this device, with the language and the look of their screen. */
+export function PersonOverlay() {
+  const { close } = useOverlay()
+  const t = useWords(systemOverlayWords)
+  const roles = useWords(shellWords)
+  const device = useStand()?.devices.office
+  const person = useWorld((world) => world.people.get(device?.person ?? world.workspace.ownerId))
+  const documentLanguage = useWorld((world) => world.workspace.documentLanguage)
+
+  return (
+    <Overlay id="ov-person" labelledBy="h-person">
+      <Dialog>
+        <DialogHead
+          id="h-person"
+          title={t('personTitle', { name: person?.name })}
+          sub={person && roles(`role_${person.role}`)}
+          onClose={close}
+          autoFocusClose
+        />
+        {device && <p className="small">{t('personSession', { time: stampClock(device.signedInAt) })}</p>}
+        <KeyValueRows
+          rows={[
+            { dt: t('personLanguage'), dd: <LanguageSwitch /> },
+            { dt: t('personTheme'), dd: <ThemeSwitch /> },
+            {
+              dt: t('personDocLanguage'),
+              dd: t('personDocLanguageLine', { lang: t(languageNames[documentLanguage]) }),
+            },
+          ]}
+        />
+        <div className="actions">
+          <Link to="/hinweise-einstellungen" className={buttonClass('primary')} onClick={close}>
+            {t('personSettings')}
+          </Link>
+          <Button kind="quiet" onClick={close}>
+            {t('personClose')}
+          </Button>
+        </div>
+      </Dialog>
+    </Overlay>
+  )
+}

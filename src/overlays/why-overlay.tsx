@@ -1,0 +1,40 @@
+import { Dialog, DialogHead, KeyValueRows, lights, Overlay, StatusLight, useOverlay, useWords } from '@kavold/ui'
+import { systemOverlayWords } from './system.i18n'
+import './overlays.css'
+
+const rows = { rule: 'whyRule', src: 'whySource', since: 'whySince', next: 'whyNext' } as const
+
+/** Says which rule set a light, from which source, since when and what comes next. */
+export function WhyOverlay() {
+  const { payload, close } = useOverlay()
+  const t = useWords(systemOverlayWords)
+  const told = (member: string) => {
+    const text = payload?.[member]
+    return typeof text === 'string' ? text : undefined
+  }
+  return (
+    <Overlay id="ov-why" labelledBy="h-why">
+      <Dialog>
+        <DialogHead
+          id="h-why"
+          title={told('head') ?? t('whyTitle')}
+          sub={told('sub') ?? t('whySub')}
+          onClose={close}
+          autoFocusClose
+        />
+        <div className="why">
+          <div className="why-head">
+            <StatusLight s={lights.find((light) => light === payload?.s) ?? 'none'} size="l" />
+            <b>{told('title')}</b>
+          </div>
+          <KeyValueRows
+            rows={Object.entries(rows).flatMap(([member, word]) => {
+              const dd = told(member)
+              return dd === undefined ? [] : [{ dt: t(word), dd }]
+            })}
+          />
+        </div>
+      </Dialog>
+    </Overlay>
+  )
+}
