@@ -1,0 +1,48 @@
+import { Button, Icon, KeyValueRows, MainHead, useToast, useWords } from '@kavold/ui'
+import { titleWords } from '../app/titles.i18n'
+import { useWorld } from '../data/react'
+import { stampClock } from '../data/values/dates'
+import { useScreen } from '../view/place'
+import './states.css'
+import { stateWords } from './states.i18n'
+
+/** Says what happened, what arrived all the same, and what to do next. */
+export function ErrorBoard({ heading = true }: { readonly heading?: boolean }) {
+  const t = useWords(stateWords)
+  const toast = useToast()
+  const screen = useScreen()
+  const title = useWords(titleWords)(screen)
+  const time = stampClock(useWorld((world) => world.now))
+  return (
+    <>
+      {heading && <MainHead title={title} />}
+      <div className="notice" role="alert">
+        <h2>
+          <Icon name="alert" />
+          {t('errorTitle', { screen: title })}
+        </h2>
+        <p>{t('errorWhat', { time })}</p>
+        <p>{t('errorArrived')}</p>
+        <p>{t('errorNext')}</p>
+        <div className="actions">
+          <Button kind="primary" onClick={() => toast(t('errorRetried'))}>
+            {t('errorRetry')}
+          </Button>
+          {screen !== 'start' && <Button to="/start">{t('errorToStart')}</Button>}
+        </div>
+        <details className="tech">
+          <summary>
+            <Icon name="chev" />
+            {t('errorTech')}
+          </summary>
+          <KeyValueRows
+            rows={[
+              { dt: t('errorTechRoute'), dd: `/${screen}`, mono: true },
+              { dt: t('errorTechAnswer'), dd: t('errorTechNone') },
+            ]}
+          />
+        </details>
+      </div>
+    </>
+  )
+}

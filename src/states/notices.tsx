@@ -1,0 +1,148 @@
+import { Button, Icon, StatusLight, useToast, useWords } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { useStand, useWorld } from '../data/react'
+import type { Offer } from '../data/records/offers'
+import type { World } from '../data/records/world'
+import { useFormat } from '../view/format'
+import { useScreen } from '../view/place'
+import { setDemoState, useDemoState } from './demo-state'
+import { emptyArea } from './empty-area'
+import { partialItems } from './partial-items'
+import { stateLineKeys, stateWordKeys } from './state-words'
+import './states.css'
+import { stateWords } from './states.i18n'
+import { useSetOnline } from './use-set-online'
+
+/** Where a notice stands: at the desk, on the phone, or on a page that a client sees. */
+export type NoticePlace = 'office' | 'phone' | 'public'
+
+/** What every shell says above its screen about the state that is shown. */
+export function StateNotices({ place = 'office' }: { readonly place?: NoticePlace }) {
+  const t = useWords(stateWords)
+  const state = useDemoState()
+  const screen = useScreen()
+  const showsSample = state === 'empty' && !emptyArea(screen)
+  return (
+    <>
+      <LensBar extra={showsSample && t(place === 'public' ? 'lensPublic' : 'lensSame')} />
+      <OfflineNotice place={place} />
+      {state === 'partial' && <PartialNotice />}
+      {state === 'conflict' && <ConflictNotice phone={place === 'phone'} />}
+    </>
+  )
+}
+
+/** Names the state, with the way back. Without a network the offline notice stands in its place. */
+export function LensBar({ extra }: { readonly extra?: ReactNode }) {
+  const t = useWords(stateWords)
+  const state = useDemoState()
+  if (!state || state === 'offline') return null
+  return (
+    <div className="notice quiet lens-bar" role="status">
+      <p>{t('lensBar', { state: t(stateWordKeys[state]), line: t(stateLineKeys[state]) })}</p>
+      {extra && <p>{extra}</p>}
+      <div className="actions">
+        <Button sm onClick={() => setDemoState(null)}>
+          {t('lensBack')}
+        </Button>
+      </div>
+    </div>
+  )
+}
+
+/** Shown whenever there is no network, whether the state was chosen or is real. */
+export function OfflineNotice({ place = 'office' }: { readonly place?: NoticePlace }) {
+  const t = useWords(stateWords)
+  const format = useFormat()
+  const toast = useToast()
+  const setOnline = useSetOnline()
+  const stand = useStand()
+  if (!stand || stand.online) return null
+
+  const time = format.time(stand.offlineSince ?? stand.at)
+  const checkNetwork = async () => {
+    const online = navigator.onLine
+    if (online) setDemoState(null)
+    await setOnline(online)
+    toast(t(online ? 'offlineBack' : 'offlineStill'))
+  }
+  return (
+    <div className="notice" role="status">
+      <h2>
+        <Icon name="cloud-off" />
+        {t('offlineTitle', { time })}
+      </h2>
+      <p>{place === 'phone' ? t('offlinePhone') : t(place === 'public' ? 'offlinePublic' : 'offlineText', { time })}</p>
+      <div className="actions">
+        <Button sm onClick={() => void checkNetwork()}>
+          {t('offlineReconnect')}
+        </Button>
+      </div>
+    </div>
+  )
+}
+
+export function PartialNotice() {
+  const t = useWords(stateWords)
+  const items = partialItems(useWorld(), useFormat(), t)
+  return (
+    <div className="notice" role="status">
+      <h2>
+        <StatusLight s="wait" size="s" />
+        {t('partialTitle')}
+      </h2>
+      <p>{t('partialRule')}</p>
+      <ul className="list">
+        {items.map(({ key, text, to }) => (
+          <li key={key}>
+            <StatusLight s="wait" size="s" />
+            <span>{text}</span>
+            <Button sm to={to}>
+              {t('partialOpen')}
+            </Button>
+          </li>
+        ))}
+      </ul>
+    </div>
+  )
+}
+
+/** The offer that stands for a record with two versions. */
+export function conflictOffer({ offers }: World, id = 'an-0032'): Offer | undefined {
+  const all = [...offers.values()]
+  return offers.get(id) ?? all.find((offer) => offer.state === 'draft') ?? all[0]
+}
+
+/** When the two versions of the example were written. */
+export const conflictTimes = { office: '08:40', phone: '08:52' } as const
+
+export function ConflictNotice({ phone = false }: { readonly phone?: boolean }) {
+  const t = useWords(stateWords)
+  const world = useWorld()
+  const offer = conflictOffer(world)
+  if (!offer) return null
+  return (
+    <div className="notice" role="status">
+      <h2>
+        <StatusLight s="wait" size="s" />
+        {t('conflictTitle')}
+      </h2>
+      <p>
+        {t('conflictText', {
+          number: offer.number,
+          customer: world.customers.get(offer.customerId)?.name,
+          ...conflictTimes,
+        })}
+      </p>
+      {phone ? (
+        <p>{t('conflictPhone')}</p>
+      ) : (
+        <div className="actions">
+          <Button sm to={`/konflikt?id=${offer.id}`}>
+            {t('conflictDecide')}
+          </Button>
+        </div>
+      )}
+    </div>
+  )
+}
