@@ -1,0 +1,13 @@
+import type { NoticeSettings } from '../records/notices'
+import type { Person } from '../records/people'
+import { requireRecord } from '../store/guards'
+import type { TransactionContext } from '../store/transaction'
+
+/** Security notices always come through, on every channel. */
+export function saveNotices(ctx: TransactionContext, by: string, settings: NoticeSettings): Person {
+  const person = requireRecord(ctx.world.people, by, 'person')
+  const security = { app: true, phone: true, digest: true }
+  const changed: Person = { ...person, notices: { ...settings, grid: { ...settings.grid, security } } }
+  ctx.set('people', changed)
+  return changed
+}
