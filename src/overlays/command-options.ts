@@ -272,7 +272,7 @@ export function buildCommandOptions(world: World, t: Setting['t'], format: Forma
     ...areas(setting),
     ...actions(setting, match),
     ...[...world.invoices.values()]
-      .filter((invoice) => invoice.number !== undefined)
+      .filter((invoice) => invoice.number !== null)
       .map((invoice) => invoiceOption(setting, invoice, invoice.id === match?.suggestion?.invoiceIds[0])),
     ...offers.map((offer) => offerOption(setting, offer, offer === opened)),
     ...[...world.customers.values()].map((customer) =>
