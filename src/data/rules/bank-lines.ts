@@ -1,0 +1,29 @@
+import type { BankLine, BankMatch } from '../records/bank'
+
+/** The line as explained: a matched line carries no suggestion. */
+export function asMatched(line: BankLine, match: BankMatch): BankLine {
+  const { suggestion, ...rest } = line
+  return { ...rest, state: 'matched', match }
+}
+
+/** The line as nothing explains it any more. */
+export function asUnknown(line: BankLine): BankLine {
+  const { suggestion, match, ...rest } = line
+  return { ...rest, state: 'unknown' }
+}
+
+/** The line without these invoices in its suggestion; the same line when it names none of them. */
+export function withoutSuggested(line: BankLine, invoiceIds: ReadonlySet<string>): BankLine {
+  if (!line.suggestion) return line
+  const { invoiceIds: first, alternativeIds: others = [] } = line.suggestion
+  if (![...first, ...others].some((id) => invoiceIds.has(id))) return line
+
+  const firstLeft = first.filter((id) => !invoiceIds.has(id))
+  const othersLeft = others.filter((id) => !invoiceIds.has(id))
+  if (firstLeft.length === 0 && othersLeft.length === 0) return asUnknown(line)
+  const left =
+    firstLeft.length > 0
+      ? { invoiceIds: firstLeft, alternativeIds: othersLeft }
+      : { invoiceIds: othersLeft, alternativeIds: [] }
+  return { ...line, suggestion: { ...line.suggestion, ...left } }
+}
