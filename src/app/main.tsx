@@ -2,12 +2,15 @@ import '@kavold/ui/style.css'
 import { getLanguage, setLanguageLoader } from '@kavold/ui'
 import { RouterProvider } from '@tanstack/react-router'
 import { createRoot } from 'react-dom/client'
+import { applyDemoStateFromQuery } from '../states/demo-state'
 import { installController } from '../view/install'
 import { listenForDeepLinks } from './deep-links'
 import { createAppRouter } from './router'
 import { StartFailed } from './start-failed'
 import { loadLanguage } from './words/load'
 
+// Before the router: it forwards `/` without the parts of the address that it doesn't know.
+applyDemoStateFromQuery()
 const router = createAppRouter()
 
 declare module '@tanstack/react-router' {
