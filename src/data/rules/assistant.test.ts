@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest'
 import type { TuviChoice, TuviMessage, TuviRun } from '../records/assistant'
 import type { Reminder } from '../records/invoices'
-import type { Paper } from '../records/papers'
 import { DomainError } from '../store/errors'
 import { owner, run, smallWorld, trainee } from '../store/testing'
 import { issuedInvoice, offer } from '../store/testing-records'
 import { text3Same } from '../values/text3'
 import { assistUsage } from '../views/assist-usage'
-import { month } from '../views/testing-records'
+import { month, paper } from '../views/testing-records'
 import { type AnswerOptions, answerMessage, answerRun, giveRun } from './assistant'
 import {
   giveAssistConsent,
@@ -25,23 +24,10 @@ const message = (kind: TuviMessage['kind'], refs: TuviMessage['refs'] = {}): Tuv
   refs,
 })
 const prepared: Reminder = { step: 'reminder', state: 'prepared', preparedAt: '2026-10-05T07:00' }
-const paper: Paper = {
-  id: 'pp-a',
-  title: text3Same('Nachweis'),
-  line: text3Same('Kasse'),
-  about: text3Same(''),
-  issuer: 'Kasse',
-  issuedOn: '2026-01-01',
-  validFrom: '2026-01-01',
-  validUntil: '2026-10-20',
-  file: { name: 'a.pdf', pages: 1, kb: 1, checksum: '' },
-  requiredBy: [],
-  onProfile: false,
-}
 const world = smallWorld({
   offers: [offer({ state: 'sent' })],
   invoices: [issuedInvoice({ reminders: [prepared] })],
-  papers: [paper],
+  papers: [paper()],
   messages: [
     message('morning', { offerId: 'an-0001' }),
     message('opened'),

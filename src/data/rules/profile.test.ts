@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import type { Paper } from '../records/papers'
 import type { Profile, ProfileDraft } from '../records/profile'
 import { DomainError } from '../store/errors'
 import { owner, run, smallWorld, trainee } from '../store/testing'
 import { customer } from '../store/testing-records'
 import { text3, text3Same } from '../values/text3'
 import { profileChanges } from '../views/profile-changes'
+import { paper } from '../views/testing-records'
 import { type ProfileRequest, publishProfile, saveProfileDraft, submitRequest } from './profile'
 
 const draft: ProfileDraft = {
@@ -26,19 +26,6 @@ const profile: Partial<Profile> = {
   },
   draft,
   live: { ...draft, papers: [], at: '2026-09-01T10:00', by: owner.id },
-}
-const paper: Paper = {
-  id: 'pp-a',
-  title: text3Same('Meisterbrief'),
-  line: text3Same('Kammer'),
-  about: text3Same(''),
-  issuer: 'Kammer',
-  issuedOn: '2015-01-01',
-  validFrom: '2015-01-01',
-  validUntil: null,
-  file: { name: 'a.pdf', pages: 1, kb: 1, checksum: '' },
-  requiredBy: [],
-  onProfile: true,
 }
 const request: ProfileRequest = { name: 'Bea Blum', email: '', organisation: '', place: '', text: 'Licht im Flur.' }
 
@@ -63,7 +50,7 @@ test('publishing again needs a difference, and a paper marked for the page is on
   expect(() => publish(smallWorld({ profile }))).toThrow(
     new DomainError('state', { what: 'profile', state: 'published' }),
   )
-  const withPaper = smallWorld({ profile, papers: [paper] })
+  const withPaper = smallWorld({ profile, papers: [paper()] })
   expect(profileChanges(withPaper, draft)).toEqual([{ kind: 'paper', id: 'pp-a', added: true }])
   const { world } = publish(withPaper)
   expect(world.profile.live).toEqual({ ...draft, papers: ['pp-a'], at: '2026-10-05T09:01', by: owner.id })

@@ -1,26 +1,11 @@
 import { describe, expect, it } from 'vitest'
-import type { Paper, PaperShare } from '../records/papers'
+import type { PaperShare } from '../records/papers'
 import { smallWorld } from '../store/testing'
 import { offer } from '../store/testing-records'
-import { text3Same } from '../values/text3'
 import { offerPaperWarnings, offersWaitingOnPaper, paperLight, papersByExpiry, shareList, shareStatus } from './papers'
 import { livePapers } from './profile'
+import { paper } from './testing-records'
 
-const paper = (more: Partial<Paper> = {}): Paper => ({
-  id: 'pp-a',
-  title: text3Same('Bescheinigung'),
-  line: text3Same(''),
-  about: text3Same(''),
-  issuer: 'Finanzamt',
-  issuedOn: '2026-01-01',
-  validFrom: '2026-01-01',
-  validUntil: '2026-11-04',
-  confirmed: { by: 'p-ow', at: '2026-01-02T10:00' },
-  file: { name: 'a.pdf', pages: 1, kb: 10, checksum: '' },
-  requiredBy: [],
-  onProfile: true,
-  ...more,
-})
 const { confirmed: _, ...unconfirmed } = paper({ id: 'pp-unconfirmed' })
 
 describe('paperLight', () => {

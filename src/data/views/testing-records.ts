@@ -1,10 +1,11 @@
 import type { TimeEntry } from '../records/jobs'
 import type { Month } from '../records/months'
+import type { Paper } from '../records/papers'
 import type { Receipt, ReceiptDocument } from '../records/receipts'
 import { text3Same } from '../values/text3'
 
 /*
- * The smallest valid records of expenses, months and working time; a test gives the members that matter to it.
+ * The smallest valid records of expenses, months, working time and papers; a test gives the members that matter to it.
  */
 
 /** 10.00 net and 1.90 VAT. */
@@ -57,5 +58,22 @@ export const timeEntry = (more: Partial<TimeEntry> = {}): TimeEntry => ({
   text: text3Same('Störung behoben'),
   note: text3Same(''),
   by: 'p-ow',
+  ...more,
+})
+
+/** Confirmed, on the profile, and good until 4 November 2026. */
+export const paper = (more: Partial<Paper> = {}): Paper => ({
+  id: 'pp-a',
+  title: text3Same('Bescheinigung'),
+  line: text3Same(''),
+  about: text3Same(''),
+  issuer: 'Finanzamt',
+  issuedOn: '2026-01-01',
+  validFrom: '2026-01-01',
+  validUntil: '2026-11-04',
+  confirmed: { by: 'p-ow', at: '2026-01-02T10:00' },
+  file: { name: 'a.pdf', pages: 1, kb: 10, checksum: '' },
+  requiredBy: [],
+  onProfile: true,
   ...more,
 })
