@@ -4,6 +4,7 @@ import { fillPaymentTerms, offerIntro } from '../records/letters'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
 import { requireRecord } from '../store/guards'
+import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
 import { type Text3, text3 } from '../values/text3'
@@ -26,6 +27,8 @@ export function createOfferDraft(
   const id = withYearInId(offers, `an-${String(running).padStart(4, '0')}`, year)
   const contact = customer.contacts[0]
   const today = stampDate(ctx.now)
+  // A request may have got this id from its title.
+  const jobId = freeId((taken) => ctx.world.jobs.has(taken), `j-${id}`)
   const offer: Offer = {
     id,
     number,
@@ -47,11 +50,11 @@ export function createOfferDraft(
     opens: [],
     trail: [{ at: ctx.now, kind: 'drafted' }],
     versions: [],
-    jobId: `j-${id}`,
+    jobId,
   }
   ctx.set('offers', offer)
   ctx.set('jobs', {
-    id: `j-${id}`,
+    id: jobId,
     title,
     customerId,
     stage: 'offer',

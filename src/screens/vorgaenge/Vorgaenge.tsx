@@ -1,0 +1,5 @@
+import { Coming } from '../coming'
+
+export default function Vorgaenge() {
+  return <Coming shell="office" />
+}
