@@ -31,7 +31,7 @@ export interface ServicePeriod {
   readonly to: CivilDate
 }
 
-export type InvoiceKind = 'standard' | 'deposit' | 'hours' | 'recurring' | 'cancellation'
+export type InvoiceKind = 'standard' | 'deposit' | 'final' | 'hours' | 'recurring' | 'cancellation'
 export type InvoiceState = 'draft' | 'issued' | 'cancelled'
 
 export interface Invoice {

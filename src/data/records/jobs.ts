@@ -38,6 +38,19 @@ export interface TimeEntry {
   readonly billedOn?: string
 }
 
+const minutesOf = (clock: string): number => {
+  const [hours = 0, minutes = 0] = clock.split(':').map(Number)
+  return hours * 60 + minutes
+}
+
+const minutesOfDay = 24 * 60
+
+/** The hours that a visit is billed with: every started quarter counts. One that ends earlier than it began ran past midnight. */
+export function entryHoursMilli({ from, to }: Pick<TimeEntry, 'from' | 'to'>): number {
+  const minutes = (minutesOf(to) - minutesOf(from) + minutesOfDay) % minutesOfDay
+  return Math.ceil(minutes / 15) * 250
+}
+
 /** Work done in the field, or an extra that the customer approved on site. */
 export interface Handover {
   readonly id: string

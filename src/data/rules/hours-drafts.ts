@@ -1,5 +1,5 @@
 import type { Invoice } from '../records/invoices'
-import type { TimeEntry } from '../records/jobs'
+import { entryHoursMilli, type TimeEntry } from '../records/jobs'
 import type { DocumentLine } from '../records/lines'
 import type { Receipt } from '../records/receipts'
 import type { World } from '../records/world'
@@ -20,21 +20,13 @@ const withoutSurcharge = text3(
   'fişe göre yansıtıldı, ek ücret olmadan',
 )
 
-function minutesOf(time: string): number {
-  const [hours, minutes] = time.split(':')
-  return Number(hours) * 60 + Number(minutes)
-}
-
-/** Every started quarter hour counts, visit by visit. */
-const billedHoursMilli = ({ from, to }: TimeEntry): number => Math.ceil((minutesOf(to) - minutesOf(from)) / 15) * 250
-
 /** The hours by the price item that bills them, in the order in which the items come up. */
 function hoursByItem(world: World, entries: readonly TimeEntry[]): ReadonlyMap<string, number> {
   const hours = new Map<string, number>()
   for (const entry of entries) {
     const { role } = requireRecord(world.people, entry.by, 'person')
     const itemId = role === 'owner' ? 'pi-meister' : 'pi-geselle'
-    hours.set(itemId, (hours.get(itemId) ?? 0) + billedHoursMilli(entry))
+    hours.set(itemId, (hours.get(itemId) ?? 0) + entryHoursMilli(entry))
   }
   return hours
 }

@@ -1,0 +1,73 @@
+import { applyVatScheme, invoiceTotals, offerTotals, type Totals } from '../records/figures'
+import { lookOf, lookOn } from '../records/history'
+import type { Invoice } from '../records/invoices'
+import type { DocumentBlock, DocumentLine } from '../records/lines'
+import type { Offer } from '../records/offers'
+import type { DocumentLook, VatScheme } from '../records/workspace'
+import type { World } from '../records/world'
+import { type CivilDate, stampDate } from '../values/dates'
+import type { Text3 } from '../values/text3'
+import { oncePerRecord } from './once'
+
+const lookToday = (world: World): DocumentLook => lookOn(world.workspace, stampDate(world.now))
+
+/** A draft follows the firm's letterhead and VAT scheme; a sent offer keeps those that it went out with. */
+export const offerLook = (world: World, offer: Offer): DocumentLook =>
+  offer.state === 'draft' ? lookToday(world) : lookOf(world.workspace, offer, offer.date)
+
+export const invoiceLook = (world: World, invoice: Invoice): DocumentLook =>
+  invoice.state === 'draft'
+    ? lookToday(world)
+    : lookOf(world.workspace, invoice, invoice.issuedOn ?? stampDate(world.now))
+
+/** The lines as the document prints them. Every sum that a person sees is a sum of these. */
+export const applyLook = (lines: readonly DocumentLine[], look: DocumentLook): readonly DocumentLine[] =>
+  applyVatScheme(lines, look.scheme)
+
+/** One version of an offer as it is read, its lines under its own look. */
+export interface OfferSheetVersion {
+  readonly number: number
+  readonly date: CivilDate
+  readonly validUntil: CivilDate
+  readonly intro: Text3
+  readonly blocks: readonly DocumentBlock[]
+  readonly lines: readonly DocumentLine[]
+  readonly look: DocumentLook
+}
+
+/** The draft itself, or the version that the client has. */
+export function currentVersion(world: World, offer: Offer): OfferSheetVersion {
+  const { version: number, date, validUntil, intro, blocks } = offer
+  const look = offerLook(world, offer)
+  return { number, date, validUntil, intro, blocks, look, lines: applyLook(offer.lines, look) }
+}
+
+/** The version that is being written while the client has another. It goes out under today's look. */
+export function pendingVersion(world: World, offer: Offer): OfferSheetVersion | undefined {
+  if (offer.state !== 'sent' || !offer.next) return undefined
+  const { version: number, createdAt, validUntil, intro, blocks, lines } = offer.next
+  const look = lookToday(world)
+  return { number, date: stampDate(createdAt), validUntil, intro, blocks, look, lines: applyLook(lines, look) }
+}
+
+/** The optional lines that the client confirmed with the offer; undefined while that is open. */
+export const confirmedChoice = (offer: Offer): ReadonlySet<string> | undefined =>
+  offer.confirmation && new Set(offer.confirmation.chosenOptionalIds)
+
+const underScheme = <Document extends { readonly lines: readonly DocumentLine[] }>(
+  totals: (document: Document) => Totals,
+) => {
+  const under = (scheme: VatScheme) =>
+    oncePerRecord((document: Document) => totals({ ...document, lines: applyVatScheme(document.lines, scheme) }))
+  const byScheme = { regular: under('regular'), small: under('small') } satisfies Record<VatScheme, unknown>
+  return (document: Document, look: DocumentLook): Totals => byScheme[look.scheme](document)
+}
+
+const offerTotalsUnder = underScheme(offerTotals)
+const invoiceTotalsUnder = underScheme(invoiceTotals)
+
+/** What lists, panes and buttons say that an offer comes to: `offerTotals` under its look. */
+export const offerSums = (world: World, offer: Offer): Totals => offerTotalsUnder(offer, offerLook(world, offer))
+
+export const invoiceSums = (world: World, invoice: Invoice): Totals =>
+  invoiceTotalsUnder(invoice, invoiceLook(world, invoice))

@@ -1,0 +1,214 @@
+import { classNames, Icon, type Props, useLanguage } from '@kavold/ui'
+import { Fragment, type ReactNode } from 'react'
+import type { Customer } from '../../data/records/customers'
+import type { Totals } from '../../data/records/figures'
+import type { DocumentBlock } from '../../data/records/lines'
+import type { DocumentLook, LetterheadEntry } from '../../data/records/workspace'
+import type { World } from '../../data/records/world'
+import type { CivilDate } from '../../data/values/dates'
+import { fillText } from '../../data/values/text3'
+import type { DocHandle } from './use-doc'
+
+type PaperProps = Props<{
+  doc: DocHandle
+  look?: DocumentLook
+  /** Stands large and faint across the sheet. */
+  water?: string
+  children: ReactNode
+}>
+
+/** The paper that every document is printed on. */
+export function Paper({ doc, look, water, children }: PaperProps) {
+  return (
+    <div className={classNames('sheet doc', look?.head.color === 'graphite' && 'graphite')} lang={doc.lang}>
+      {water !== undefined && <div className="doc-water" data-word={water} aria-hidden="true" />}
+      {children}
+    </div>
+  )
+}
+
+interface InWorld {
+  readonly world: World
+  readonly doc: DocHandle
+}
+
+export function DocHead({ world, doc, head }: InWorld & { readonly head: LetterheadEntry }) {
+  const { name, firm } = world.workspace
+  return (
+    <div className={classNames('doc-head', head.layout === 'center' && 'center')}>
+      <p>
+        {name}
+        <small>{doc.fmt.text(head.tagline)}</small>
+      </p>
+      <p>
+        {firm.street}, {firm.city}
+        <br />
+        {doc.t('phone')} {firm.phone}
+        <br />
+        {firm.email}
+      </p>
+    </div>
+  )
+}
+
+const salutationKeys = {
+  ms: 'salutation_ms',
+  mr: 'salutation_mr',
+  family: 'salutation_family',
+} as const
+
+/** Whom the document is for, as it shows through the window of an envelope. */
+export function DocAddress({
+  world,
+  doc,
+  customer,
+  contactId,
+}: InWorld & Props<{ customer: Customer; contactId?: string }>) {
+  const { name, firm } = world.workspace
+  const contact = customer.contacts.find(({ id }) => id === contactId) ?? customer.contacts[0]
+  const salutation = customer.salutation === 'none' ? '' : doc.t(salutationKeys[customer.salutation])
+  return (
+    <div className="doc-addr">
+      <p className="back">{[name, firm.street, firm.city].join(', ')}</p>
+      <p>
+        <b>{customer.name}</b>
+        {contact && (
+          <>
+            <br />
+            {`${salutation} ${contact.name}`.trim()}
+          </>
+        )}
+        <br />
+        {customer.street}
+        <br />
+        {customer.city}
+      </p>
+    </div>
+  )
+}
+
+export type MetaRow = readonly [label: string, value: string]
+
+/** A row without a value is a label that speaks for itself. */
+export function DocMeta({ rows }: { readonly rows: readonly MetaRow[] }) {
+  return (
+    <dl className="doc-meta">
+      {rows.map(([label, value]) => (
+        <Fragment key={label}>
+          <dt>{label}</dt>
+          <dd>{value}</dd>
+        </Fragment>
+      ))}
+    </dl>
+  )
+}
+
+type DocSumsProps = Props<{
+  sums: Totals
+  doc: DocHandle
+  /** Under the small-business scheme no VAT is shown. */
+  small: boolean
+  total?: string
+}>
+
+export function DocSums({ sums, doc: { t, fmt }, small, total = t('gross') }: DocSumsProps) {
+  return (
+    <dl className="doc-sum">
+      <dt>{t('net')}</dt>
+      <dd>{fmt.money(sums.netCents)}</dd>
+      {!small &&
+        sums.groups.map(({ vatBp, vatCents }) => (
+          <Fragment key={vatBp}>
+            <dt>{t('vat', { rate: fmt.rate(vatBp) })}</dt>
+            <dd>{fmt.money(vatCents)}</dd>
+          </Fragment>
+        ))}
+      <dt className="total">{total}</dt>
+      <dd className="total">{fmt.money(sums.grossCents)}</dd>
+    </dl>
+  )
+}
+
+/** One of the terms under the sums: its title in bold, then what it says. */
+export function Term({ title, children }: { readonly title: string; readonly children: ReactNode }) {
+  return (
+    <p>
+      <b>{title}.</b> {children}
+    </p>
+  )
+}
+
+/** A tag behind the blocks with these ids, in the language of the interface. */
+export interface BlockMarks {
+  readonly ids: ReadonlySet<string>
+  readonly label: string
+}
+
+type DocTermsProps = Props<{
+  blocks: readonly DocumentBlock[]
+  validUntil: CivilDate
+  doc: DocHandle
+  marks?: BlockMarks
+}>
+
+export function DocTerms({ blocks, validUntil, doc: { fmt }, marks }: DocTermsProps) {
+  const language = useLanguage()
+  return (
+    <div className="doc-terms">
+      {blocks
+        .filter((block) => block.on)
+        .map((block) => (
+          <Term key={block.id} title={fmt.text(block.title)}>
+            {fillText(fmt.text(block.text), { validUntil: fmt.date(validUntil, 'numeric') })}
+            {marks?.ids.has(block.id) && (
+              <>
+                {' '}
+                <span className="tag" lang={language}>
+                  {marks.label}
+                </span>
+              </>
+            )}
+          </Term>
+        ))}
+    </div>
+  )
+}
+
+/** Says that the sheet is fixed, and since when. */
+export function LockLine({ children }: { readonly children: ReactNode }) {
+  return (
+    <div className="doc-lock">
+      <Icon name="lock" size="s" />
+      <span>{children}</span>
+    </div>
+  )
+}
+
+export function DocFoot({ world, doc: { t } }: InWorld) {
+  const { name, firm, ownerId } = world.workspace
+  return (
+    <div className="doc-foot">
+      <p>
+        {name}
+        <br />
+        {t('owner', { name: world.people.get(ownerId)?.name })}
+        <br />
+        {firm.street}, {firm.city}
+      </p>
+      <p>
+        {firm.bank}
+        <br />
+        {t('iban')} {firm.iban}
+        <br />
+        {t('bic')} {firm.bic}
+      </p>
+      <p>
+        {t('taxNumber')} {firm.taxNumber}
+        <br />
+        {firm.chamber}
+        <br />
+        {t('sample')}
+      </p>
+    </div>
+  )
+}
