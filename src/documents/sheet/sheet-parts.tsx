@@ -129,11 +129,11 @@ export function DocSums({ sums, doc: { t, fmt }, small, total = t('gross') }: Do
   )
 }
 
-/** One of the terms under the sums: its title in bold, then what it says. */
-export function Term({ title, children }: { readonly title: string; readonly children: ReactNode }) {
+/** One of the terms under the sums. */
+export function Term({ title, children }: Props<{ title?: string; children: ReactNode }>) {
   return (
     <p>
-      <b>{title}.</b> {children}
+      {title !== undefined && <b>{title}.</b>} {children}
     </p>
   )
 }

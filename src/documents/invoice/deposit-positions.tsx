@@ -1,0 +1,48 @@
+import { GridWrap } from '@kavold/ui'
+import { sumLines } from '../../data/records/figures'
+import type { Invoice } from '../../data/records/invoices'
+import type { DocHandle } from '../sheet/use-doc'
+
+interface DepositPositionsProps {
+  readonly invoice: Invoice
+  readonly doc: DocHandle
+  /** Names the table, in the language of the interface. */
+  readonly label: string
+}
+
+/** The one position of a deposit invoice: a share of what was ordered. */
+export function DepositPositions({ invoice, doc: { t, fmt }, label }: DepositPositionsProps) {
+  const { deposit, lines } = invoice
+  const [line] = lines
+  if (!deposit || !line) return null
+  const share = fmt.rate(deposit.shareBp)
+  const orderTotal = fmt.money(deposit.orderNetCents)
+  return (
+    <GridWrap>
+      <table className="doc-pos" aria-label={label}>
+        <thead>
+          <tr>
+            <th>{t('pos')}</th>
+            <th>{t('service')}</th>
+            <th className="num w">{t('share')}</th>
+            <th className="num w">{t('orderTotal')}</th>
+            <th className="num">{t('total')}</th>
+          </tr>
+        </thead>
+        <tbody>
+          <tr>
+            <td>1</td>
+            <td>
+              <b>{fmt.text(line.text)}</b>
+              {line.note && <small>{fmt.text(line.note)}</small>}
+              <span className="q">{t('shareOf', { share, total: orderTotal })}</span>
+            </td>
+            <td className="num w">{share}</td>
+            <td className="num w">{orderTotal}</td>
+            <td className="num">{fmt.money(sumLines(lines).netCents)}</td>
+          </tr>
+        </tbody>
+      </table>
+    </GridWrap>
+  )
+}

@@ -1,0 +1,29 @@
+import { Timeline, TimelineRow, useWords } from '@kavold/ui'
+import type { TrailEntry } from '../../data/records/lines'
+import { trailWords } from './trail.i18n'
+import { describeTrailEvent, type TrailContext } from './trail-event'
+
+interface DocumentTrailProps {
+  readonly events: readonly TrailEntry[]
+  readonly label: string
+  readonly ctx: TrailContext
+}
+
+/** What happened to an offer or an invoice, newest first. Events of one moment keep their order. */
+export function DocumentTrail({ events, label, ctx }: DocumentTrailProps) {
+  const t = useWords(trailWords)
+  const newestFirst = events.toSorted((a, b) => (a.at < b.at ? 1 : a.at > b.at ? -1 : 0))
+  return (
+    <Timeline label={label}>
+      {newestFirst.map((event, place) => {
+        const { s, title, body } = describeTrailEvent(event, t, ctx)
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two events of one kind may share their moment
+          <TimelineRow key={`${event.at} ${event.kind} ${place}`} when={ctx.fmt.stamp(event.at)} s={s} title={title}>
+            {body}
+          </TimelineRow>
+        )
+      })}
+    </Timeline>
+  )
+}
