@@ -76,7 +76,7 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
   )
 
   return (
-    <>
+    <div className="cmd">
       <div className="cmd-input">
         <Icon name="search" />
         <input
@@ -154,6 +154,6 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
         </span>
         <span>{t('previewFirst')}</span>
       </div>
-    </>
+    </div>
   )
 }

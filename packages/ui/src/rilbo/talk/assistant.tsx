@@ -11,8 +11,8 @@ export function Ladder({ rung, children }: { rung: 0 | 1 | 2; children: ReactNod
   return (
     <span className="ladder" data-rung={rung}>
       <svg className="ladder-art" width="14" height="22" viewBox="0 0 14 22" aria-hidden="true">
-        <path d="M3 1v20M11 1v20M3 5h8M3 11h8M3 17h8" />
-        <path className="ladder-tick" d="M3 17h8" />
+        <path d="M2 1v20M9 1v20M2 5h7M2 11h7M2 17h7" />
+        <path className="ladder-tick" d="M11.5 17H14" />
       </svg>
       <span className="ladder-lab">{children}</span>
     </span>
