@@ -1,8 +1,8 @@
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
-import { contentPolicy } from './scripts/vite/content-policy'
-import { fontPreload } from './scripts/vite/font-preload'
-import { serviceWorker } from './scripts/vite/service-worker'
+import { contentPolicy } from './scripts/vite/content-policy.ts'
+import { fontPreload } from './scripts/vite/font-preload.ts'
+import { serviceWorker } from './scripts/vite/service-worker.ts'
 
 export default defineConfig({
   plugins: [react(), contentPolicy(), fontPreload('hanken-grotesk-latin-wght-normal'), serviceWorker()],
