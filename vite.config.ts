@@ -10,6 +10,17 @@ export default defineConfig({
     target: 'es2023',
     // The policy allows fonts and scripts from the app's own origin only, never from within the page.
     assetsInlineLimit: 0,
+    // Apart from the app's own code, so that a release lets browsers keep what it didn't change.
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'framework', test: /node_modules\/(react|react-dom|scheduler|@tanstack)\// },
+            { name: 'domain', test: /src\/data\/(values|records|store|rules|sample|repository)\// },
+          ],
+        },
+      },
+    },
   },
   preview: { port: 4173 },
 })
