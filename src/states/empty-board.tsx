@@ -36,8 +36,10 @@ export function EmptyBoard({
   return (
     <>
       {heading && <MainHead title={title} sub={t('lead')} />}
-      <SpecimenLine>{t('sampleNote')}</SpecimenLine>
-      <div className="cols">{content}</div>
+      <div className="stack">
+        <SpecimenLine>{t('sampleNote')}</SpecimenLine>
+        <div className="cols">{content}</div>
+      </div>
     </>
   )
 }

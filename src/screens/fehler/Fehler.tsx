@@ -1,5 +1,78 @@
-import { Coming } from '../coming'
+import {
+  Board,
+  BoardHead,
+  BoardRows,
+  Button,
+  KeyValueRows,
+  MainHead,
+  Notice,
+  Panel,
+  Row,
+  useToast,
+  useWords,
+} from '@kavold/ui'
+import { titleWords } from '../../app/titles.i18n'
+import { useWorld } from '../../data/react'
+import { addMinutes } from '../../data/values/dates'
+import { handoverPackage } from '../../data/views/handover-package'
+import { OfficeShell } from '../../shell/office-shell'
+import { useFormat } from '../../view/format'
+import { SpecimenLine } from '../../view/specimen'
+import { errorScreenWords } from './fehler.i18n'
 
+/** A month's package for the tax adviser of which one part didn't arrive. */
 export default function Fehler() {
-  return <Coming shell="office" />
+  const t = useWords(errorScreenWords)
+  const titles = useWords(titleWords)
+  const format = useFormat()
+  const toast = useToast()
+  const world = useWorld()
+  const adviser = [...world.people.values()].find((person) => person.role === 'adviser')
+  const { month, files, bookings } = handoverPackage(world)
+  const id = `paket-${month}-${world.profile.slug.split('-')[0]}`
+  const time = format.time(addMinutes(world.now, -1))
+  return (
+    <OfficeShell nav="monat" crumbs={[{ label: titles('monat'), to: '/monat' }, { label: t('title') }]}>
+      <MainHead title={t('title')} sub={t('sub', { organisation: adviser?.guest?.organisation })} />
+      <div className="stack">
+        <SpecimenLine>{t('example')}</SpecimenLine>
+        <Notice
+          s="stop"
+          title={t('noticeTitle')}
+          actions={
+            <>
+              <Button kind="primary" to="/verbindungen">
+                {t('renew')}
+              </Button>
+              <Button onClick={() => toast(t('againSaid'))}>{t('again')}</Button>
+            </>
+          }
+        >
+          <p>{t('noticeText', { time })}</p>
+        </Notice>
+        <Board>
+          <BoardHead
+            title={t('boardTitle', { month: format.date(`${month}-01`, 'month') })}
+            sub={t('boardSub', { id })}
+            no={3}
+          />
+          <BoardRows>
+            <Row s="ok" title={t('listTitle')} meta={t('listMeta', { n: bookings })} val={t('arrived')} />
+            <Row s="ok" title={t('receiptsTitle')} meta={t('receiptsMeta', { n: files })} val={t('arrived')} />
+            <Row s="stop" title={t('exportTitle')} meta={t('exportMeta')} val={t('notArrived')} />
+          </BoardRows>
+        </Board>
+        <Panel title={t('techTitle')}>
+          <KeyValueRows
+            rows={[
+              { dt: t('kvAnswer'), dd: t('kvAnswerText', { time: `${time}:42` }), num: true },
+              { dt: t('kvId'), dd: t('kvIdText', { id }), num: true },
+              { dt: t('kvNext'), dd: t('kvNextText') },
+              { dt: t('kvMonth'), dd: t('kvMonthText') },
+            ]}
+          />
+        </Panel>
+      </div>
+    </OfficeShell>
+  )
 }

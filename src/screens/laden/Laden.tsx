@@ -1,5 +1,48 @@
-import { Coming } from '../coming'
+import { Board, BoardHead, MainHead, useWords } from '@kavold/ui'
+import { titleWords } from '../../app/titles.i18n'
+import { useWorld } from '../../data/react'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { OfficeShell } from '../../shell/office-shell'
+import { useFormat } from '../../view/format'
+import { useSearchId } from '../../view/selection'
+import { loadingScreenWords } from './laden.i18n'
 
+/** An invoice whose records are still on their way. */
 export default function Laden() {
-  return <Coming shell="office" />
+  const t = useWords(loadingScreenWords)
+  const titles = useWords(titleWords)
+  const format = useFormat()
+  const world = useWorld()
+  const invoice = shownInvoice(world, useSearchId('inv-0147'))
+  const title = invoice?.number ?? titles('rechnung')
+  const name = invoice ? format.text(invoice.title) : ''
+  return (
+    <OfficeShell nav="rechnungen" crumbs={[{ label: titles('rechnungen'), to: '/rechnungen' }, { label: title }]}>
+      <MainHead title={title} sub={t('sub')} />
+      <Board>
+        <BoardHead
+          title={world.customers.get(invoice?.customerId ?? '')?.name}
+          sub={
+            invoice &&
+            (invoice.issuedOn === undefined
+              ? t('lineDraft', { title: name })
+              : t('line', { title: name, date: format.date(invoice.issuedOn) }))
+          }
+        />
+        <div className="rilbo-pad stack">
+          <div className="run" role="status">
+            <span className="vh">{t('progress')}</span>
+            <div className="slot-bar" aria-hidden="true" />
+          </div>
+          <p className="small muted">{t('note')}</p>
+        </div>
+      </Board>
+    </OfficeShell>
+  )
+}
+
+function shownInvoice({ invoices }: World, id: string): Invoice | undefined {
+  const all = [...invoices.values()]
+  return invoices.get(id) ?? all.find((invoice) => invoice.number !== null) ?? all[0]
 }

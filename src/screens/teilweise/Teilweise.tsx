@@ -1,5 +1,88 @@
-import { Coming } from '../coming'
+import {
+  Board,
+  BoardHead,
+  BoardRows,
+  Button,
+  MainHead,
+  PlateNote,
+  Row,
+  type Translator,
+  useToast,
+  useWords,
+} from '@kavold/ui'
+import { titleWords } from '../../app/titles.i18n'
+import { useWorld } from '../../data/react'
+import { addDays, isCivilDate, monthOf, stampDate } from '../../data/values/dates'
+import { type StatementDay, statementDays } from '../../data/views/statement-days'
+import { OfficeShell } from '../../shell/office-shell'
+import { type Format, useFormat } from '../../view/format'
+import { useSearchId } from '../../view/selection'
+import { SpecimenLine } from '../../view/specimen'
+import { partialScreenWords } from './teilweise.i18n'
 
+/** The business account when the bank has delivered only up to some day. */
 export default function Teilweise() {
-  return <Coming shell="office" />
+  const t = useWords(partialScreenWords)
+  const titles = useWords(titleWords)
+  const format = useFormat()
+  const toast = useToast()
+  const world = useWorld()
+  const today = stampDate(world.now)
+  const asked = useSearchId('')
+  const readUntil = isCivilDate(asked) && asked < today ? asked : addDays(today, -3)
+  const until = format.date(readUntil, 'long')
+  const days = statementDays(world, readUntil)
+  const missing = days.filter((day) => day.kind === 'missing').map((day) => format.date(day.date))
+  const title = format.text(world.account.name)
+  return (
+    <OfficeShell nav="zahlungen" crumbs={[{ label: titles('zahlungen'), to: '/zahlungen' }, { label: title }]}>
+      <MainHead
+        title={title}
+        sub={missing.length > 0 ? t('sub', { until, missing: format.list(missing) }) : t('subOnly', { until })}
+        actions={<Button onClick={() => toast(t('againSaid'))}>{t('again')}</Button>}
+      />
+      <div className="stack">
+        <SpecimenLine>{t('example', { until })}</SpecimenLine>
+        <Board>
+          <BoardHead title={format.date(`${monthOf(today)}-01`, 'month')} sub={t('boardSub')} no={days.length} />
+          <BoardRows>
+            {days.map((day) => (
+              <DayRow key={day.date} day={day} t={t} format={format} />
+            ))}
+          </BoardRows>
+        </Board>
+        <PlateNote>
+          {t('note', { balance: format.money(world.account.balanceCents), until: format.date(readUntil) })}
+        </PlateNote>
+      </div>
+    </OfficeShell>
+  )
+}
+
+type PartialTranslator = Translator<(typeof partialScreenWords)['en']>
+
+function DayRow({
+  day,
+  t,
+  format,
+}: {
+  readonly day: StatementDay
+  readonly t: PartialTranslator
+  readonly format: Format
+}) {
+  const date = format.date(day.date, 'weekday')
+  switch (day.kind) {
+    case 'today':
+      return <Row s="unk" title={t('today', { day: date })} meta={t('todayMeta')} val={t('unknown')} />
+    case 'missing':
+      return <Row s="stop" title={date} meta={t('missingMeta')} val={t('missing')} />
+    case 'read':
+      return <Row s="ok" title={date} meta={linesText(day, t)} val={t('read')} />
+  }
+}
+
+function linesText({ lines, waiting }: StatementDay & { readonly kind: 'read' }, t: PartialTranslator): string {
+  if (lines === 0) return t('linesNone')
+  if (lines === 1) return t(waiting === 0 ? 'linesOneMatched' : 'linesOneWaiting')
+  return waiting === 0 ? t('linesAllMatched', { n: lines }) : t('linesWaiting', { n: lines, k: waiting })
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import type { IconName } from '../icons/drawings'
@@ -48,6 +48,12 @@ export type RailProps = Props<{
 export function Rail(props: RailProps) {
   const { product, home, workspace, onWorkspace, workspaceLabel, items, current, foot, stand, navLabel } = props
   const t = useKitWords()
+  const areas = useRef<HTMLElement>(null)
+  // On a narrow window the areas lie side by side, and the current one may be far along.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another item may be the current one now
+  useLayoutEffect(() => {
+    areas.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'nearest', inline: 'center' })
+  }, [current])
   return (
     <aside className="rail">
       <div className="rail-brand">
@@ -59,7 +65,7 @@ export function Rail(props: RailProps) {
           </button>
         )}
       </div>
-      <nav aria-label={navLabel ?? t('areas')}>
+      <nav ref={areas} aria-label={navLabel ?? t('areas')}>
         {items.map(({ count, calm, sepBefore, ...place }) => (
           <RailEntry key={place.id} place={place} current={place.id === current} sepBefore={sepBefore}>
             {shows(count) && (

@@ -1,0 +1,70 @@
+import { defineWords } from '@kavold/ui'
+
+export const partialScreenWords = defineWords({
+  en: {
+    sub: 'The bank connection has delivered the transactions up to {until}. {missing} are missing. Partial is a state of its own: the account does not count as matched.',
+    subOnly:
+      'The bank connection has delivered the transactions up to {until}. Partial is a state of its own: the account does not count as matched.',
+    example:
+      'This is how the account looks when the bank delivers only until {until}. In this version the bank delivers everything; what is shown are the transactions that the office has up to that day.',
+    again: 'Fetch again',
+    againSaid: 'The bank is asked again. What is missing stays visible as missing until it is there.',
+    boardSub: 'one light for each day with transactions',
+    linesAllMatched: '{n} transactions, all matched',
+    linesWaiting: '{n} transactions, {k} waiting',
+    linesNone: 'no transaction',
+    linesOneMatched: '1 transaction, matched',
+    linesOneWaiting: '1 transaction, waiting',
+    read: 'read',
+    missingMeta: 'not delivered by the bank',
+    missing: 'missing',
+    todayMeta: 'the day is not over',
+    unknown: 'unknown',
+    today: '{day}, today',
+    note: 'The balance of {balance} is from {until} and is marked so. As long as days are missing the account does not count as matched; the round says which days are missing.',
+  },
+  de: {
+    sub: 'Der Bankanschluss hat die Umsätze bis zum {until} geliefert. {missing} fehlen. Teilweise ist ein eigener Zustand: das Konto zählt nicht als abgeglichen.',
+    subOnly:
+      'Der Bankanschluss hat die Umsätze bis zum {until} geliefert. Teilweise ist ein eigener Zustand: das Konto zählt nicht als abgeglichen.',
+    example:
+      'So sieht das Konto aus, wenn die Bank nur bis zum {until} liefert. In dieser Version liefert die Bank alles; gezeigt werden die Umsätze, die das Parvi bis zu diesem Tag hat.',
+    again: 'Erneut abrufen',
+    againSaid: 'Die Bank wird erneut gefragt. Was fehlt, bleibt als fehlend sichtbar, bis es da ist.',
+    boardSub: 'ein Licht je Tag mit Umsätzen',
+    linesAllMatched: '{n} Umsätze, alle zugeordnet',
+    linesWaiting: '{n} Umsätze, {k} warten',
+    linesNone: 'kein Umsatz',
+    linesOneMatched: '1 Umsatz, zugeordnet',
+    linesOneWaiting: '1 Umsatz, wartet',
+    read: 'gelesen',
+    missingMeta: 'von der Bank nicht geliefert',
+    missing: 'fehlt',
+    todayMeta: 'der Tag ist nicht zu Ende',
+    unknown: 'unbekannt',
+    today: '{day}, heute',
+    note: 'Der Kontostand von {balance} stammt vom {until} und steht so dabei. Solange Tage fehlen, zählt das Konto nicht als abgeglichen; die Runde sagt, welche Tage fehlen.',
+  },
+  tr: {
+    sub: 'Banka bağlantısı işlemleri {until} tarihine kadar getirdi. {missing} eksik. Kısmi başlı başına bir durumdur: hesap eşleşmiş sayılmaz.',
+    subOnly:
+      'Banka bağlantısı işlemleri {until} tarihine kadar getirdi. Kısmi başlı başına bir durumdur: hesap eşleşmiş sayılmaz.',
+    example:
+      'Banka yalnızca {until} tarihine kadar getirdiğinde hesap böyle görünür. Bu sürümde banka her şeyi getirir; gösterilen, ofisin o güne kadar elinde olan işlemlerdir.',
+    again: 'Yeniden getirin',
+    againSaid: 'Banka yeniden sorulur. Eksik olan, gelene kadar eksik olarak görünür kalır.',
+    boardSub: 'işlem olan her gün için bir ışık',
+    linesAllMatched: '{n} işlem, hepsi eşleşti',
+    linesWaiting: '{n} işlem, {k} tanesi bekliyor',
+    linesNone: 'işlem yok',
+    linesOneMatched: '1 işlem, eşleşti',
+    linesOneWaiting: '1 işlem, bekliyor',
+    read: 'okundu',
+    missingMeta: 'banka tarafından getirilmedi',
+    missing: 'eksik',
+    todayMeta: 'gün henüz bitmedi',
+    unknown: 'bilinmiyor',
+    today: '{day}, bugün',
+    note: '{balance} tutarındaki bakiye {until} tarihine aittir ve öyle yazılır. Günler eksik olduğu sürece hesap eşleşmiş sayılmaz; tur hangi günlerin eksik olduğunu söyler.',
+  },
+})

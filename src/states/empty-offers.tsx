@@ -1,0 +1,90 @@
+import { Board, BoardHead, BoardMore, Button, Chip, MainHead, Panel, useOverlay, useWords } from '@kavold/ui'
+import { titleWords } from '../app/titles.i18n'
+import { useWorld } from '../data/react'
+import { NewOfferOverlay } from '../panes/new-offer'
+import { leerWords } from '../screens/leer/leer.i18n'
+import { useFormat } from '../view/format'
+import { SpecimenLine } from '../view/specimen'
+import { SampleBoard } from './empty-board'
+
+/** The offers before the first one: three steps, and a sample of what comes of them. */
+export function EmptyOffers({ example = false }: { readonly example?: boolean }) {
+  const t = useWords(leerWords)
+  const titles = useWords(titleWords)
+  const format = useFormat()
+  return (
+    <>
+      <MainHead title={titles('angebote')} sub={t('sub')} />
+      {example && <SpecimenLine>{t('example')}</SpecimenLine>}
+      <div className="cols">
+        <Panel title={t('firstTitle')} sub={t('firstSub')}>
+          <p>{t('firstText')}</p>
+          <FirstSteps example={example} />
+          <WriteFirst />
+        </Panel>
+        <Board>
+          <BoardHead title={t('sampleTitle')} sub={t('sampleSub')} no={4} />
+          <SampleBoard fmt={format} />
+          <BoardMore>{t('sampleNote')}</BoardMore>
+        </Board>
+      </div>
+    </>
+  )
+}
+
+function FirstSteps({ example }: { readonly example: boolean }) {
+  const t = useWords(leerWords)
+  const hasPrices = useWorld((world) => world.priceBook.size > 0)
+  const hasCustomers = useWorld((world) => world.customers.size > 0)
+  const steps = [
+    { title: t('step1'), meta: t('step1Meta'), done: hasPrices },
+    { title: t('step2'), meta: t('step2Meta'), done: hasCustomers && !example },
+    { title: t('step3'), meta: t('step3Meta'), done: false },
+  ]
+  return (
+    <ul className="list first-steps">
+      {steps.map(({ title, meta, done }) => (
+        <li key={title}>
+          <span>
+            <b>{title}</b>
+            <span className="meta">{meta}</span>
+          </span>
+          {done ? (
+            <Chip s="ok" icon="check">
+              {t('done')}
+            </Chip>
+          ) : (
+            <Chip s="none" icon="dash">
+              {t('todo')}
+            </Chip>
+          )}
+        </li>
+      ))}
+    </ul>
+  )
+}
+
+/** Without an offer the editor has nothing to show, so the first one begins with its customer. */
+function WriteFirst() {
+  const t = useWords(leerWords)
+  const { open } = useOverlay()
+  const asksCustomer = useWorld((world) => world.offers.size === 0 && world.customers.size > 0)
+  if (!asksCustomer)
+    return (
+      <div className="actions">
+        <Button kind="primary" icon="plus" to="/angebot">
+          {t('write')}
+        </Button>
+      </div>
+    )
+  return (
+    <>
+      <div className="actions">
+        <Button kind="primary" icon="plus" onClick={() => open('ov-new-offer')}>
+          {t('write')}
+        </Button>
+      </div>
+      <NewOfferOverlay />
+    </>
+  )
+}
