@@ -1,5 +1,62 @@
-import { Coming } from '../coming'
+import { Button, useOverlay, useWords } from '@kavold/ui'
+import { useRights, useWorld } from '../../data/react'
+import { untakenSuggestions } from '../../data/records/figures'
+import type { Offer } from '../../data/records/offers'
+import { stampClock } from '../../data/values/dates'
+import { draftOffers, openRequests } from '../../data/views/field-offers'
+import { FieldShell } from '../../shell/field-shell'
+import { usePhoneCounts } from '../../shell/phone'
+import { useSearchId } from '../../view/selection'
+import { offerPhoneWords } from './offer-phone.i18n'
+import { PhoneOfferView } from './phone-offer'
+import { OfferPickList } from './pick-list'
+import { RequestView } from './request-view'
 
+/** Offers for somebody on site: begin one, look it through, send it or have the client confirm it here. */
 export default function AngebotMobil() {
-  return <Coming shell="field" />
+  const t = useWords(offerPhoneWords)
+  const world = useWorld()
+  const id = useSearchId(draftOffers(world)[0]?.id ?? '')
+  const offer = world.offers.get(id)
+  const request = offer ? undefined : openRequests(world).find(({ job }) => job.id === id)?.job
+  const customer = world.customers.get(offer?.customerId ?? '')
+
+  return (
+    <FieldShell
+      time={stampClock(world.now)}
+      appbar={{
+        title: t('title'),
+        sub: offer && customer ? t('subOffer', { number: offer.number, customer: customer.name }) : t('subPick'),
+        back: { to: '/heute-mobil', label: t('back') },
+      }}
+      nav="angebot"
+      counts={usePhoneCounts()}
+      primary={offer?.state === 'draft' && <SendButton offer={offer} />}
+    >
+      {offer ? (
+        <PhoneOfferView key={offer.id} world={world} offer={offer} />
+      ) : request ? (
+        <RequestView world={world} request={request} />
+      ) : (
+        <OfferPickList world={world} />
+      )}
+    </FieldShell>
+  )
+}
+
+function SendButton({ offer }: { readonly offer: Offer }) {
+  const t = useWords(offerPhoneWords)
+  const { open } = useOverlay()
+  const { send } = useRights()
+  return (
+    <Button
+      kind="primary"
+      block
+      icon="send"
+      disabled={!send || untakenSuggestions(offer.lines).length > 0}
+      onClick={() => open('ov-send', { offerId: offer.id })}
+    >
+      {t('sendPreview')}
+    </Button>
+  )
 }

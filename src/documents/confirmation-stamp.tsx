@@ -1,0 +1,37 @@
+import { StampImprint, useWords } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import type { Confirmation } from '../data/records/offers'
+import { stampDate } from '../data/values/dates'
+import { useFormat } from '../view/format'
+import { meansWord } from './evidence'
+import { evidenceWords } from './evidence.i18n'
+
+interface ConfirmationStampProps {
+  readonly confirmation: Confirmation
+  /** Who confirmed, with or without the customer. */
+  readonly name: ReactNode
+  /** What was confirmed, and its checksum. */
+  readonly code: ReactNode
+  readonly landing?: boolean
+}
+
+/** The proof that a client confirmed an offer. */
+export function ConfirmationStamp({ confirmation, name, code, landing }: ConfirmationStampProps) {
+  const t = useWords(evidenceWords)
+  const fmt = useFormat()
+  const { at, evidenceClass, means } = confirmation
+  return (
+    <StampImprint
+      seal={t('sealConfirmed')}
+      name={name}
+      detail={t('stampLine', {
+        date: fmt.date(stampDate(at), 'numeric'),
+        time: fmt.time(at),
+        class: evidenceClass,
+        means: meansWord(t, means),
+      })}
+      code={code}
+      landing={landing}
+    />
+  )
+}

@@ -1,0 +1,106 @@
+import {
+  Composer,
+  MessageHead,
+  MessageItem,
+  MessageList,
+  MessageMeta,
+  MessageText,
+  Panel,
+  useWords,
+  WhoChip,
+} from '@kavold/ui'
+import { useId, useState } from 'react'
+import { useRun } from '../../data/react'
+import type { ThreadEntry } from '../../data/records/threads'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { memberInitials, memberName, pageConversation } from '../../data/views/threads'
+import { useFormat } from '../../view/format'
+import { clientPageWords } from './client-page.i18n'
+
+interface ClientQuestionsProps {
+  readonly world: World
+  readonly kind: 'offer' | 'invoice'
+  /** The id of the offer or invoice. */
+  readonly about: string
+  readonly title: string
+  /** Names the list of messages. */
+  readonly label: string
+}
+
+/** The client's questions about a document, with the firm's answers. */
+export function ClientQuestions({ world, kind, about, title, label }: ClientQuestionsProps) {
+  const messages = pageConversation(world, kind, about).flatMap((item) => (item.kind === 'message' ? [item] : []))
+  return (
+    <Panel title={title}>
+      {messages.length > 0 && (
+        <MessageList label={label}>
+          {messages.map(({ entry, mine }, place) => (
+            <ClientMessage
+              key={entry.id}
+              world={world}
+              entry={entry}
+              mine={mine}
+              isAwaitingAnswer={mine && place === messages.length - 1}
+            />
+          ))}
+        </MessageList>
+      )}
+      <AskForm world={world} kind={kind} about={about} />
+    </Panel>
+  )
+}
+
+interface ClientMessageProps {
+  readonly world: World
+  readonly entry: ThreadEntry
+  readonly mine: boolean
+  readonly isAwaitingAnswer: boolean
+}
+
+function ClientMessage({ world, entry, mine, isAwaitingAnswer }: ClientMessageProps) {
+  const t = useWords(clientPageWords)
+  const fmt = useFormat()
+  const firm = world.workspace.name
+  return (
+    <MessageItem own={mine} who={<WhoChip size="s" initials={memberInitials(world, entry.from)} guest={mine} />}>
+      <MessageHead
+        name={mine ? t('you') : memberName(world, entry.from)}
+        role={!mine && firm}
+        time={`${fmt.date(stampDate(entry.at))}, ${fmt.time(entry.at)}`}
+      />
+      <MessageText>{entry.text && fmt.text(entry.text)}</MessageText>
+      {isAwaitingAnswer && <MessageMeta>{t('arrived', { firm })}</MessageMeta>}
+    </MessageItem>
+  )
+}
+
+function AskForm({ world, kind, about }: Pick<ClientQuestionsProps, 'world' | 'kind' | 'about'>) {
+  const t = useWords(clientPageWords)
+  const run = useRun()
+  const [question, setQuestion] = useState('')
+  const { name: firm, ownerId } = world.workspace
+
+  const ask = async () => {
+    if (question.trim() === '') return
+    const entry = await run((r) => r.commands.threads.ask({ kind, id: about, text: question }), {
+      say: t('asked', { firm }),
+      undoable: false,
+    })
+    if (entry) setQuestion('')
+  }
+
+  return (
+    <Composer
+      id={useId()}
+      label={t('askLabel', { firm })}
+      placeholder={t('askPlaceholder')}
+      to={t('askTo', { owner: world.people.get(ownerId)?.name, firm })}
+      value={question}
+      onChange={setQuestion}
+      onSubmit={ask}
+      submitLabel={t('askSend')}
+      tools={[]}
+    />
+  )
+}

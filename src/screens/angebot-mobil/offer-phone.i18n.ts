@@ -1,0 +1,182 @@
+import { defineWords, oneOr } from '@kavold/ui/core'
+
+/** The words of offers on the phone. What the client reads there speaks formally. */
+export const offerPhoneWords = defineWords({
+  en: {
+    title: 'Offer on site',
+    back: 'Back to Today',
+    subOffer: '{number}, {customer}',
+    subPick: 'Requests and drafts',
+    sendPreview: 'Send for confirmation: preview',
+
+    // Requests and drafts
+    pickHead: 'What do you write an offer for?',
+    requestsTitle: 'Requests',
+    requestsSub: 'Without an offer, without an amount',
+    draftsTitle: 'Drafts',
+    draftsSub: 'Not sent yet',
+    requestMeta: '{title}. {origin}',
+    originProfile: 'Request through the profile of {date}.',
+    originMail: 'Request by e-mail of {date}.',
+    originPhone: 'Request by phone of {date}.',
+    visit: 'Visit on site {when}',
+    visitToday: 'today {time}',
+    draftMeta: '{title}, {gross}',
+    nothingHead: 'Nothing is waiting for an offer',
+    nothingText: 'A request stands in Jobs as a card; you begin the offer from there.',
+    requestSub: '{customer}. {origin}',
+    startOffer: 'Begin an offer for this request',
+
+    // Offer
+    slipCite: oneOr(
+      'Entered on {date} at {time} by {name}. Tuvi proposes 1 line from Services and prices from it; you have taken over {taken}.',
+      'Entered on {date} at {time} by {name}. Tuvi proposes {n} lines from Services and prices from it; you have taken over {taken}.',
+    ),
+    slipCiteNone: 'Entered on {date} at {time} by {name}. Tuvi proposed no line from it.',
+    takeAll: 'Take over all',
+    positions: 'Lines of the offer',
+    sumsNote:
+      'The hatched lines are proposals and count only when you take them over. The code counts in whole cents, rounded once for each line.',
+
+    // Confirming on site
+    onSite: 'Let the client confirm here',
+    onSiteIntro:
+      'Hand the phone to {name}. They see the lines and the amount, type their name and hold the blue button.',
+    onSiteWait: 'Waiting for you',
+    onSiteBy: '{name}, {customer}',
+    holdHint: 'Hold the blue button for about a second to stamp. That way nobody confirms by mistake.',
+    pendingBlocks: oneOr(
+      'Take over first what is to count: 1 proposal is still waiting.',
+      'Take over first what is to count: {n} proposals are still waiting.',
+    ),
+    classNote:
+      'Evidence class C: confirmed on site on the phone of {firm}, with name and time. {name} gets the confirmation by e-mail and sees the offer there on a page of their own.',
+
+    // Afterwards
+    stampWho: '{name}, {customer}',
+    stampCode: '{number}, version {version}. Checksum {checksum}',
+    doneHead: 'Confirmed',
+    doneText: '{number} was confirmed by {name} on {date}.',
+    sentHead: 'Sent on {date}',
+    sentText: '{number} waits for the confirmation of {name}. The sheet is filed as version {version}.',
+    seeClientPage: 'Page of the client',
+    toPick: 'Another offer',
+  },
+
+  de: {
+    title: 'Angebot vor Ort',
+    back: 'Zurück zu Heute',
+    subOffer: '{number}, {customer}',
+    subPick: 'Anfragen und Entwürfe',
+    sendPreview: 'Zur Bestätigung senden: Vorschau',
+
+    // Requests and drafts
+    pickHead: 'Wozu schreibst du ein Angebot?',
+    requestsTitle: 'Anfragen',
+    requestsSub: 'Ohne Angebot, ohne Betrag',
+    draftsTitle: 'Entwürfe',
+    draftsSub: 'Noch nicht gesendet',
+    requestMeta: '{title}. {origin}',
+    originProfile: 'Anfrage über das Profil vom {date}.',
+    originMail: 'Anfrage per E-Mail vom {date}.',
+    originPhone: 'Anfrage per Telefon vom {date}.',
+    visit: 'Termin vor Ort {when}',
+    visitToday: 'heute {time}',
+    draftMeta: '{title}, {gross}',
+    nothingHead: 'Nichts wartet auf ein Angebot',
+    nothingText: 'Eine Anfrage steht unter Vorgänge als Karte; von dort beginnst du das Angebot.',
+    requestSub: '{customer}. {origin}',
+    startOffer: 'Angebot zu dieser Anfrage beginnen',
+
+    // Offer
+    slipCite: oneOr(
+      'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus 1 Position aus Leistungen und Preisen vor; übernommen hast du {taken}.',
+      'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus {n} Positionen aus Leistungen und Preisen vor; übernommen hast du {taken}.',
+    ),
+    slipCiteNone: 'Eingegeben am {date} um {time} von {name}. Tuvi hat daraus keine Position vorgeschlagen.',
+    takeAll: 'Alle übernehmen',
+    positions: 'Positionen des Angebots',
+    sumsNote:
+      'Die schraffierten Positionen sind Vorschläge und zählen erst, wenn du sie übernimmst. Der Code rechnet in ganzen Cent, einmal je Position gerundet.',
+
+    // Confirming on site
+    onSite: 'Hier bestätigen lassen',
+    onSiteIntro:
+      'Gib das Telefon an {name}. Dort stehen die Positionen und der Betrag; dann den Namen eintippen und den blauen Knopf halten.',
+    onSiteWait: 'Wartet auf Sie',
+    onSiteBy: '{name}, {customer}',
+    holdHint: 'Zum Stempeln den blauen Knopf etwa eine Sekunde halten. So bestätigt niemand aus Versehen.',
+    pendingBlocks: oneOr(
+      'Übernimm zuerst, was zählen soll: 1 Vorschlag wartet noch.',
+      'Übernimm zuerst, was zählen soll: {n} Vorschläge warten noch.',
+    ),
+    classNote:
+      'Nachweisklasse C: bestätigt vor Ort auf dem Telefon von {firm}, mit Namen und Zeit. {name} bekommt die Bestätigung per E-Mail und sieht das Angebot dort auf ihrer eigenen Seite.',
+
+    // Afterwards
+    stampWho: '{name}, {customer}',
+    stampCode: '{number}, Version {version}. Prüfsumme {checksum}',
+    doneHead: 'Bestätigt',
+    doneText: '{number} wurde am {date} von {name} bestätigt.',
+    sentHead: 'Gesendet am {date}',
+    sentText: '{number} wartet auf die Bestätigung von {name}. Das Blatt ist als Version {version} abgelegt.',
+    seeClientPage: 'Seite der Kundschaft',
+    toPick: 'Anderes Angebot',
+  },
+
+  tr: {
+    title: 'Yerinde teklif',
+    back: 'Bugün ekranına dönün',
+    subOffer: '{number}, {customer}',
+    subPick: 'Talepler ve taslaklar',
+    sendPreview: 'Onaya gönderin: önizleme',
+
+    // Requests and drafts
+    pickHead: 'Ne için teklif yazıyorsunuz?',
+    requestsTitle: 'Talepler',
+    requestsSub: 'Teklifsiz, tutarsız',
+    draftsTitle: 'Taslaklar',
+    draftsSub: 'Henüz gönderilmedi',
+    requestMeta: '{title}. {origin}',
+    originProfile: 'Profil üzerinden talep, {date}.',
+    originMail: 'E-postayla talep, {date}.',
+    originPhone: 'Telefonla talep, {date}.',
+    visit: 'Keşif: {when}',
+    visitToday: 'bugün {time}',
+    draftMeta: '{title}, {gross}',
+    nothingHead: 'Teklif bekleyen bir şey yok',
+    nothingText: 'Talepler İşler bölümünde kart olarak durur; teklife oradan başlarsınız.',
+    requestSub: '{customer}. {origin}',
+    startOffer: 'Bu talep için teklife başlayın',
+
+    // Offer
+    slipCite:
+      '{date} tarihinde, saat {time}, {name} tarafından girildi. Tuvi bundan, hizmetler ve fiyatlardan {n} kalem öneriyor; aktardığınız: {taken}.',
+    slipCiteNone: '{date} tarihinde, saat {time}, {name} tarafından girildi. Tuvi bundan kalem önermedi.',
+    takeAll: 'Hepsini aktarın',
+    positions: 'Teklifin kalemleri',
+    sumsNote:
+      'Taralı kalemler öneridir ve ancak siz aktarınca sayılır. Kod tam sentlerle hesaplar, her kalemde bir kez yuvarlar.',
+
+    // Confirming on site
+    onSite: 'Müşteri burada onaylasın',
+    onSiteIntro:
+      'Telefonu müşteriye verin: {name}. Müşteri kalemleri ve tutarı görür, adını yazar ve mavi düğmeyi basılı tutar.',
+    onSiteWait: 'Sizi bekliyor',
+    onSiteBy: '{name}, {customer}',
+    holdHint: 'Damgalamak için mavi düğmeyi yaklaşık bir saniye basılı tutun. Böylece kimse yanlışlıkla onaylamaz.',
+    pendingBlocks: 'Önce sayılması gerekenleri aktarın: {n} öneri hâlâ bekliyor.',
+    classNote:
+      'Kanıt sınıfı C: {firm} firmasının telefonunda yerinde, ad ve saatle onaylanır. Onay e-postayla gönderilir: {name}. Teklif oradaki kişisel sayfada da görünür.',
+
+    // Afterwards
+    stampWho: '{name}, {customer}',
+    stampCode: '{number}, sürüm {version}. Sağlama toplamı {checksum}',
+    doneHead: 'Onaylandı',
+    doneText: '{number}, {date} tarihinde {name} tarafından onaylandı.',
+    sentHead: '{date} tarihinde gönderildi',
+    sentText: '{number} numaralı teklif onay bekliyor: {name}. Sayfa, sürüm {version} olarak saklandı.',
+    seeClientPage: 'Müşterinin sayfası',
+    toPick: 'Başka bir teklif',
+  },
+})

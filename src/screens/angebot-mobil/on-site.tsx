@@ -1,0 +1,132 @@
+import { Button, HoldHint, Notice, Panel, Sign, Signs, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useRun } from '../../data/react'
+import type { Confirmation, Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { addressee, clientOffer } from '../../data/views/client-offers'
+import { ConfirmationStamp } from '../../documents/confirmation-stamp'
+import { AmountSign } from '../../panes/client-page/amount-sign'
+import { ClientNameField, ConfirmButton, type Confirming, useConfirming } from '../../panes/client-page/confirming'
+import { codeMark, renderCodes } from '../../view/codes'
+import { useFormat } from '../../view/format'
+import { offerPhoneWords } from './offer-phone.i18n'
+
+interface OnSiteProps {
+  readonly world: World
+  readonly offer: Offer
+  /** How many suggestions nobody has taken yet. */
+  readonly pending: number
+}
+
+/** Where the client confirms on the firm's phone, and what became of the offer. */
+export function OnSite({ world, offer, pending }: OnSiteProps) {
+  const t = useWords(offerPhoneWords)
+  const run = useRun()
+  const [isOpen, setOpen] = useState(false)
+  const customer = world.customers.get(offer.customerId)
+  const contact = addressee(customer, offer.contactId)
+  const client = { name: contact?.name ?? customer?.name ?? '', customer: customer?.name ?? '' }
+  const confirming = useConfirming(contact?.name ?? '', (name) =>
+    run((r) => r.commands.offers.confirmOnSite(offer.id, name, [])),
+  )
+
+  // The place stays when the client has stamped, so that the focus finds the stamp in it.
+  return (
+    <div className="decide" data-decision="">
+      {offer.state === 'draft' && !isOpen && (
+        <Button block icon="stamp" onClick={() => setOpen(true)}>
+          {t('onSite')}
+        </Button>
+      )}
+      {offer.state === 'draft' && isOpen && (
+        <OnSitePanel world={world} offer={offer} pending={pending} client={client} confirming={confirming} />
+      )}
+      {offer.confirmation && (
+        <ConfirmedOnPhone
+          number={offer.number}
+          confirmation={offer.confirmation}
+          customer={client.customer}
+          landing={confirming.landing}
+        />
+      )}
+      {offer.state === 'sent' && <SentNotice offer={offer} name={client.name} />}
+    </div>
+  )
+}
+
+interface OnSitePanelProps extends OnSiteProps {
+  readonly client: { readonly name: string; readonly customer: string }
+  readonly confirming: Confirming
+}
+
+/** What the client reads and does with the phone in hand. */
+function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelProps) {
+  const t = useWords(offerPhoneWords)
+  const { totals, withoutVat } = clientOffer(world, offer)
+  return (
+    <Panel>
+      <p>{t('onSiteIntro', { name: client.name })}</p>
+      <Signs>
+        <Sign sm s="wait" word={t('onSiteWait')} by={t('onSiteBy', client)} />
+        <AmountSign totals={totals} withoutVat={withoutVat} />
+      </Signs>
+      <ClientNameField confirming={confirming} />
+      {pending > 0 ? (
+        <p className="muted">{t('pendingBlocks', { n: pending })}</p>
+      ) : (
+        <>
+          <ConfirmButton confirming={confirming} grossCents={totals.grossCents} />
+          <HoldHint>{t('holdHint')}</HoldHint>
+        </>
+      )}
+      <p className="small muted">{t('classNote', { firm: world.workspace.name, name: client.name })}</p>
+    </Panel>
+  )
+}
+
+interface ConfirmedOnPhoneProps {
+  readonly number: string
+  readonly confirmation: Confirmation
+  readonly customer: string
+  readonly landing: boolean
+}
+
+function ConfirmedOnPhone({ number, confirmation, customer, landing }: ConfirmedOnPhoneProps) {
+  const t = useWords(offerPhoneWords)
+  const fmt = useFormat()
+  const { by: name, at, version, checksum } = confirmation
+  return (
+    <>
+      <ConfirmationStamp
+        confirmation={confirmation}
+        name={t('stampWho', { name, customer })}
+        code={renderCodes(t('stampCode', { number, version, checksum: codeMark(0) }), [checksum])}
+        landing={landing}
+      />
+      <Notice quiet s="ok" title={t('doneHead')}>
+        <p>{t('doneText', { number, name, date: fmt.date(stampDate(at)) })}</p>
+      </Notice>
+    </>
+  )
+}
+
+function SentNotice({ offer, name }: { readonly offer: Offer; readonly name: string }) {
+  const t = useWords(offerPhoneWords)
+  const fmt = useFormat()
+  const { id, number, version, date, sentAt = date } = offer
+  return (
+    <Notice
+      quiet
+      s="wait"
+      title={t('sentHead', { date: fmt.date(stampDate(sentAt)) })}
+      actions={
+        <Button sm to={`/bestaetigung?id=${id}`}>
+          {t('seeClientPage')}
+        </Button>
+      }
+    >
+      <p>{t('sentText', { number, name, version })}</p>
+    </Notice>
+  )
+}

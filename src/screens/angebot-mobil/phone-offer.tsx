@@ -1,0 +1,72 @@
+import { Button, useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import { untakenSuggestions } from '../../data/records/figures'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { OfferSheet } from '../../documents/sheet/offer-sheet'
+import type { SuggestionActions } from '../../documents/sheet/positions-table'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { useFormat } from '../../view/format'
+import { Description } from './description'
+import { offerPhoneWords } from './offer-phone.i18n'
+import { OnSite } from './on-site'
+
+interface PhoneOfferViewProps {
+  readonly world: World
+  readonly offer: Offer
+}
+
+export function PhoneOfferView({ world, offer }: PhoneOfferViewProps) {
+  const t = useWords(offerPhoneWords)
+  const tEditor = useWords(offerEditorWords)
+  const isDraft = offer.state === 'draft'
+  const pending = isDraft ? untakenSuggestions(offer.lines).length : 0
+  const run = useRun()
+  const takeAll = () =>
+    run((r) => r.commands.offers.takeAllSuggestions(offer.id), { say: tEditor('takenAll', { n: pending }) })
+
+  return (
+    <>
+      <Description world={world} offer={offer} />
+      {pending > 0 && (
+        <div className="actions">
+          <Button sm icon="check" count={pending} onClick={takeAll}>
+            {t('takeAll')}
+          </Button>
+        </div>
+      )}
+      <OfferSheet
+        offer={offer}
+        world={world}
+        draft={isDraft}
+        positionsLabel={t('positions')}
+        suggestions={useSuggestionActions(offer)}
+      />
+      {isDraft && <p className="small muted">{t('sumsNote')}</p>}
+      <OnSite world={world} offer={offer} pending={pending} />
+      {!isDraft && (
+        <div className="actions">
+          <Button kind="quiet" sm to="/angebot-mobil?id=">
+            {t('toPick')}
+          </Button>
+        </div>
+      )}
+    </>
+  )
+}
+
+/** What can be done with the suggested lines, as long as the offer is a draft. */
+function useSuggestionActions(offer: Offer): SuggestionActions | undefined {
+  const t = useWords(offerEditorWords)
+  const fmt = useFormat()
+  const run = useRun()
+  if (offer.state !== 'draft') return undefined
+  return {
+    sourceLabel: ({ suggestion }) => t('suggestionSource', { source: suggestion && fmt.text(suggestion.source) }),
+    take: t('take'),
+    onTake: (line) =>
+      void run((r) => r.commands.offers.takeSuggestion(offer.id, line.id), {
+        say: t('taken', { text: fmt.text(line.text) }),
+      }),
+  }
+}

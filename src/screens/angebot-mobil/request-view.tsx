@@ -1,0 +1,39 @@
+import { Button, useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import type { Job } from '../../data/records/jobs'
+import type { World } from '../../data/records/world'
+import { useFormat } from '../../view/format'
+import { useGo } from '../../view/links'
+import { offerPhoneWords } from './offer-phone.i18n'
+import { requestOrigin } from './request-origin'
+
+interface RequestViewProps {
+  readonly world: World
+  readonly request: Job
+}
+
+/** What a customer asked for, before there is an offer. */
+export function RequestView({ world, request }: RequestViewProps) {
+  const t = useWords(offerPhoneWords)
+  const fmt = useFormat()
+  const run = useRun()
+  const go = useGo()
+  const customer = world.customers.get(request.customerId)?.name
+
+  const start = async () => {
+    const offer = await run((r) => r.commands.jobs.startOffer(request.id))
+    if (offer) go({ to: '/angebot-mobil', search: { id: offer.id } })
+  }
+
+  return (
+    <>
+      <div>
+        <h2>{fmt.text(request.title)}</h2>
+        <p className="muted">{t('requestSub', { customer, origin: requestOrigin(request, t, fmt) })}</p>
+      </div>
+      <Button kind="primary" block onClick={start}>
+        {t('startOffer')}
+      </Button>
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import { Button, useWords } from '@kavold/ui'
+import type { Customer } from '../../data/records/customers'
+import type { Confirmation, Offer } from '../../data/records/offers'
+import { stampDate } from '../../data/values/dates'
+import { ConfirmationStamp } from '../../documents/confirmation-stamp'
+import { codeMark, renderCodes } from '../../view/codes'
+import { useFormat } from '../../view/format'
+import { printPage } from '../../view/print'
+import { offerPageWords } from './offer-page.i18n'
+import type { OfferPage } from './use-offer-page'
+
+interface ConfirmedOfferProps {
+  readonly offer: Offer
+  readonly confirmation: Confirmation
+  readonly customer: Customer
+  readonly page: OfferPage
+}
+
+export function ConfirmedOffer({ offer, confirmation, customer, page }: ConfirmedOfferProps) {
+  const t = useWords(offerPageWords)
+  const fmt = useFormat()
+  const { firm, contact, figures } = page
+  const gross = fmt.money(figures.totals.grossCents)
+  const choice = figures.chosen.size > 0 ? 'choiceWith' : 'choiceWithout'
+  const code = t('stampCode', {
+    version: confirmation.version,
+    date: fmt.date(offer.sentAt ? stampDate(offer.sentAt) : offer.date),
+    choice: figures.options.length > 0 ? t(choice, { gross }) : gross,
+    checksum: codeMark(0),
+  })
+  return (
+    <>
+      <ConfirmationStamp
+        confirmation={confirmation}
+        name={t('stampWho', { name: confirmation.by, customer: customer.name })}
+        code={renderCodes(code, [confirmation.checksum])}
+        landing={page.confirming.landing}
+      />
+      <div className="actions">
+        <Button sm icon="download" onClick={printPage}>
+          {t('pdfDone')}
+        </Button>
+      </div>
+      <p className="small muted">
+        {contact?.email && `${t('copyTo', { email: contact.email })} `}
+        {t('willCall', { firm })}
+      </p>
+    </>
+  )
+}

@@ -1,0 +1,42 @@
+import { useWords } from '@kavold/ui'
+import type { Offer } from '../../data/records/offers'
+import type { ClientOffer } from '../../data/views/client-offers'
+import { AnswerRow, Answers } from '../../panes/client-page/answers'
+import { useFormat } from '../../view/format'
+import { offerPageWords } from './offer-page.i18n'
+
+interface OfferAnswersProps {
+  readonly offer: Offer
+  readonly firm: string
+  readonly figures: ClientOffer
+}
+
+/** What the client confirms, what it costs and what happens next. */
+export function OfferAnswers({ offer: { explain }, firm, figures }: OfferAnswersProps) {
+  const t = useWords(offerPageWords)
+  const fmt = useFormat()
+  const { ordinaryLines, options, totals, withoutVat } = figures
+  const gross = fmt.money(totals.grossCents)
+  const option = options.find(({ isChosen }) => isChosen)?.line
+
+  const titles = fmt.list(ordinaryLines.slice(0, 3).map((line) => fmt.text(line.text)))
+  const what = explain ? fmt.text(explain.what) : t('qWhatFallback', { n: ordinaryLines.length, titles })
+  const cost = option
+    ? t(withoutVat ? 'qCostOptionSmall' : 'qCostOption', { gross, option: fmt.text(option.text) })
+    : t(withoutVat ? 'qCostPlainSmall' : 'qCostPlain', { gross })
+  const next = explain ? fmt.text(explain.next) : t('nextDefault')
+
+  return (
+    <Answers label={t('qaLabel')}>
+      <AnswerRow icon="checklist" title={t('qWhat')}>
+        {what}
+      </AnswerRow>
+      <AnswerRow icon="euro" title={t('qCost')}>
+        {cost} {t('qCostMore', { firm })}
+      </AnswerRow>
+      <AnswerRow icon="calendar" title={t('qNext')}>
+        {firm} {next} {t('nextTail')}
+      </AnswerRow>
+    </Answers>
+  )
+}

@@ -1,0 +1,41 @@
+import { Notice, useWords } from '@kavold/ui'
+import type { Ref } from 'react'
+import type { Customer } from '../../data/records/customers'
+import type { Offer } from '../../data/records/offers'
+import { ClientNameField } from '../../panes/client-page/confirming'
+import { useFormat } from '../../view/format'
+import { ConfirmOrDecline } from './confirm-or-decline'
+import { ConfirmedOffer } from './confirmed-offer'
+import { offerPageWords } from './offer-page.i18n'
+import type { OfferPage } from './use-offer-page'
+
+interface OfferDecisionProps {
+  readonly ref: Ref<HTMLDivElement>
+  readonly offer: Offer
+  readonly customer: Customer
+  readonly page: OfferPage
+}
+
+/** Where the client decides. The place stays when the decision is taken, so that the focus finds the outcome in it. */
+export function OfferDecision({ ref, offer, customer, page }: OfferDecisionProps) {
+  const t = useWords(offerPageWords)
+  const { firm } = page
+  const until = useFormat().date(offer.validUntil, 'long')
+  return (
+    <>
+      {page.isDeciding && <ClientNameField confirming={page.confirming} />}
+      <div ref={ref} className="decide" data-decision="">
+        {page.isDeciding && <ConfirmOrDecline page={page} />}
+        {offer.confirmation && (
+          <ConfirmedOffer offer={offer} confirmation={offer.confirmation} customer={customer} page={page} />
+        )}
+        {offer.state === 'declined' && <p className="small">{t('declinedText', { firm, until })}</p>}
+        {page.status === 'expired' && (
+          <Notice quiet title={t('expiredHead')}>
+            <p>{t('expiredText', { firm, until })}</p>
+          </Notice>
+        )}
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,42 @@
+import { useWords } from '@kavold/ui'
+import type { ClientOffer } from '../../data/views/client-offers'
+import { useFormat } from '../../view/format'
+import { offerPageWords } from './offer-page.i18n'
+
+interface OfferOptionsProps {
+  readonly figures: ClientOffer
+  /** Missing once nothing can be chosen any more. */
+  readonly onSwitch: ((lineId: string) => void) | undefined
+}
+
+/** A switch for each optional line, with what it would change. */
+export function OfferOptions({ figures, onSwitch }: OfferOptionsProps) {
+  const t = useWords(offerPageWords)
+  const fmt = useFormat()
+  const gross = fmt.money(figures.plainGrossCents)
+  return figures.options.map(({ line, isChosen, netCents, withGrossCents }) => {
+    const title = fmt.text(line.text)
+    return (
+      <label key={line.id} className="opt">
+        <span>
+          <b>{t('optionTitle', { title })}</b>
+          <span className="meta">
+            {t(figures.withoutVat ? 'optionMetaSmall' : 'optionMeta', {
+              net: fmt.money(netCents),
+              gross,
+              withGross: fmt.money(withGrossCents),
+            })}
+          </span>
+        </span>
+        <input
+          type="checkbox"
+          role="switch"
+          aria-label={t('optionLabel', { title })}
+          checked={isChosen}
+          disabled={!onSwitch}
+          onChange={() => onSwitch?.(line.id)}
+        />
+      </label>
+    )
+  })
+}

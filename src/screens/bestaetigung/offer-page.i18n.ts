@@ -1,0 +1,228 @@
+import { defineWords, oneOr } from '@kavold/ui/core'
+
+/** The words of the client's page of an offer. */
+export const offerPageWords = defineWords({
+  en: {
+    title: 'Confirm the offer',
+    lead: 'Offer {number} of {date} for {customer}. This link is valid until {until} and only for you, {name}.',
+
+    // Signs
+    signWait: 'Waiting for you',
+    signWaitBy: 'valid until {until}',
+    signDone: 'Confirmed',
+    signDoneBy: 'by {name}, {date}, {time}',
+    signDeclined: 'Declined',
+    signDeclinedBy: 'by {name}, {date}, with a reason',
+    signExpired: 'Expired',
+    signExpiredBy: 'it was valid until {until}',
+
+    // Three answers; the small ones are for firms under the small-business scheme
+    qaLabel: 'The main points in three answers',
+    qWhat: 'What you confirm',
+    qWhatFallback: oneOr(
+      '1 line: {titles}. Every line is in the offer below.',
+      '{n} lines: {titles}. Every line is in the offer below.',
+    ),
+    qCost: 'What it costs',
+    qCostPlain: '{gross} gross for the lines of the offer.',
+    qCostPlainSmall: '{gross} for the lines of the offer.',
+    qCostOption: '{gross} gross, with {option}.',
+    qCostOptionSmall: '{gross}, with {option}.',
+    qCostMore: '{firm} offers any additional work beforehand.',
+    qNext: 'What happens next',
+    nextDefault: 'will get in touch with a date.',
+    nextTail: 'You receive the confirmation as a file. You pay after the invoice, never on this page.',
+
+    // Sheet and optional lines
+    straight: 'Straight to confirming',
+    orRead: 'or read the offer first',
+    positions: 'Lines of the offer',
+    optionTitle: 'Add {title}',
+    optionMeta: 'Optional line, {net} net. With it the offer costs {withGross} gross instead of {gross}.',
+    optionMetaSmall: 'Optional line, {net}. With it the offer costs {withGross} instead of {gross}.',
+    optionLabel: 'Add the optional line {title}',
+
+    askHead: 'One more question?',
+    askList: 'Your questions about this offer',
+
+    // Decision
+    holdHint: 'To stamp, hold the blue button for about a second. That way nobody confirms by mistake.',
+    declineOpen: 'Decline the offer',
+    pdf: 'View as PDF',
+    declineHead: 'A reason helps {firm}',
+    reasonLabel: 'Why do you decline?',
+    declineSend: 'Send the refusal',
+    declineNote: '{firm} reads the reason. Nothing else happens.',
+    evidenceNote:
+      'Your confirmation is stored with your name, the time, the version of the offer and the link code (evidence class B). You get a copy by e-mail.',
+    confirmedSaid: 'Confirmed. {firm} has your confirmation.',
+    declinedSaid: 'Your refusal has arrived. {firm} reads your reason.',
+
+    // After the decision
+    stampWho: '{name}, {customer}',
+    stampCode: 'Version {version} of {date}, {choice}. Checksum {checksum}',
+    choiceWith: 'with the optional line, {gross}',
+    choiceWithout: 'without the optional line, {gross}',
+    pdfDone: 'Confirmation as PDF',
+    copyTo: 'A copy goes to {email}.',
+    willCall: '{firm} will get in touch with a date.',
+    declinedText: 'Your refusal has reached {firm}, with your reason. The link stays readable until {until}.',
+    expiredHead: 'This offer has expired',
+    expiredText: 'It was valid until {until}. {firm} can extend it; ask here.',
+
+    // No page to show
+    draftHead: 'This offer has not been sent yet',
+    draftText: 'The page of an offer exists only once {firm} has sent it.',
+    missingHead: 'This offer does not exist',
+    missingText: 'The link is wrong or no longer valid. Ask the firm that sent you the offer.',
+  },
+
+  de: {
+    title: 'Angebot bestätigen',
+    lead: 'Angebot {number} vom {date} für {customer}. Dieser Link gilt bis zum {until} und nur für Sie, {name}.',
+
+    // Signs
+    signWait: 'Wartet auf Sie',
+    signWaitBy: 'gültig bis {until}',
+    signDone: 'Bestätigt',
+    signDoneBy: 'von {name}, {date}, {time}',
+    signDeclined: 'Abgelehnt',
+    signDeclinedBy: 'von {name}, {date}, mit Grund',
+    signExpired: 'Abgelaufen',
+    signExpiredBy: 'gültig war es bis {until}',
+
+    // Three answers
+    qaLabel: 'Das Wichtigste in drei Antworten',
+    qWhat: 'Was Sie bestätigen',
+    qWhatFallback: oneOr(
+      '1 Position: {titles}. Jede Position steht unten im Angebot.',
+      '{n} Positionen: {titles}. Jede Position steht unten im Angebot.',
+    ),
+    qCost: 'Was es kostet',
+    qCostPlain: '{gross} brutto für die Positionen des Angebots.',
+    qCostPlainSmall: '{gross} für die Positionen des Angebots.',
+    qCostOption: '{gross} brutto, mit {option}.',
+    qCostOptionSmall: '{gross}, mit {option}.',
+    qCostMore: 'Zusätzliche Arbeiten bietet {firm} vorher an.',
+    qNext: 'Was danach passiert',
+    nextDefault: 'meldet sich mit einem Termin.',
+    nextTail: 'Sie bekommen die Bestätigung als Datei. Bezahlt wird nach der Rechnung, nie auf dieser Seite.',
+
+    // Sheet and optional lines
+    straight: 'Direkt zum Bestätigen',
+    orRead: 'oder erst das Angebot lesen',
+    positions: 'Positionen des Angebots',
+    optionTitle: '{title} dazunehmen',
+    optionMeta: 'Wahlposition, {net} netto. Mit ihr kostet das Angebot {withGross} brutto statt {gross}.',
+    optionMetaSmall: 'Wahlposition, {net}. Mit ihr kostet das Angebot {withGross} statt {gross}.',
+    optionLabel: 'Wahlposition {title} dazunehmen',
+
+    askHead: 'Noch eine Frage?',
+    askList: 'Ihre Fragen zu diesem Angebot',
+
+    // Decision
+    holdHint: 'Zum Stempeln halten Sie den blauen Knopf etwa eine Sekunde. So bestätigt niemand aus Versehen.',
+    declineOpen: 'Angebot ablehnen',
+    pdf: 'Als PDF ansehen',
+    declineHead: 'Ein Grund hilft {firm}',
+    reasonLabel: 'Warum lehnen Sie ab?',
+    declineSend: 'Ablehnung senden',
+    declineNote: '{firm} liest den Grund. Sonst geschieht nichts.',
+    evidenceNote:
+      'Ihre Bestätigung wird mit Name, Zeit, Version des Angebots und Link-Code gespeichert (Nachweisklasse B). Sie bekommen eine Kopie per E-Mail.',
+    confirmedSaid: 'Bestätigt. {firm} hat Ihre Bestätigung.',
+    declinedSaid: 'Ihre Ablehnung ist angekommen. {firm} liest Ihren Grund.',
+
+    // After the decision
+    stampWho: '{name}, {customer}',
+    stampCode: 'Version {version} vom {date}, {choice}. Prüfsumme {checksum}',
+    choiceWith: 'mit der Wahlposition, {gross}',
+    choiceWithout: 'ohne die Wahlposition, {gross}',
+    pdfDone: 'Bestätigung als PDF',
+    copyTo: 'Eine Kopie geht an {email}.',
+    willCall: '{firm} meldet sich mit einem Termin.',
+    declinedText: 'Ihre Ablehnung ist bei {firm} angekommen, mit Ihrem Grund. Der Link bleibt bis zum {until} lesbar.',
+    expiredHead: 'Dieses Angebot ist abgelaufen',
+    expiredText: 'Es galt bis zum {until}. {firm} kann es verlängern; fragen Sie hier nach.',
+
+    // No page to show
+    draftHead: 'Dieses Angebot ist noch nicht gesendet',
+    draftText: 'Die Seite eines Angebots gibt es erst, wenn {firm} es gesendet hat.',
+    missingHead: 'Dieses Angebot gibt es nicht',
+    missingText:
+      'Der Link stimmt nicht oder er gilt nicht mehr. Fragen Sie bei der Firma nach, die Ihnen das Angebot geschickt hat.',
+  },
+
+  tr: {
+    title: 'Teklifi onaylayın',
+    lead: '{customer} için {date} tarihli {number} numaralı teklif. Bu bağlantı {until} tarihine kadar ve yalnızca sizin için geçerlidir: {name}.',
+
+    // Signs
+    signWait: 'Sizi bekliyor',
+    signWaitBy: '{until} tarihine kadar geçerli',
+    signDone: 'Onaylandı',
+    signDoneBy: '{name} tarafından, {date}, {time}',
+    signDeclined: 'Reddedildi',
+    signDeclinedBy: '{name} tarafından, {date}, gerekçesiyle',
+    signExpired: 'Süresi doldu',
+    signExpiredBy: '{until} tarihine kadar geçerliydi',
+
+    // Three answers
+    qaLabel: 'Üç yanıtta en önemlisi',
+    qWhat: 'Neyi onaylıyorsunuz',
+    qWhatFallback: '{n} kalem: {titles}. Bütün kalemler aşağıdaki teklifte yer alır.',
+    qCost: 'Ne kadar tutuyor',
+    qCostPlain: 'Teklifin kalemleri için brüt {gross}.',
+    qCostPlainSmall: 'Teklifin kalemleri için {gross}.',
+    qCostOption: 'Brüt {gross}; şu kalemle birlikte: {option}.',
+    qCostOptionSmall: '{gross}; şu kalemle birlikte: {option}.',
+    qCostMore: '{firm} ek işleri önceden teklif eder.',
+    qNext: 'Sonra ne olacak',
+    nextDefault: 'randevu için sizinle iletişime geçer.',
+    nextTail: 'Onayı dosya olarak alırsınız. Ödeme faturadan sonra yapılır, asla bu sayfada yapılmaz.',
+
+    // Sheet and optional lines
+    straight: 'Doğrudan onaylamaya geçin',
+    orRead: 'ya da önce teklifi okuyun',
+    positions: 'Teklifin kalemleri',
+    optionTitle: 'Ekleyin: {title}',
+    optionMeta: 'Seçmeli kalem, net {net}. Bu kalemle teklif brüt {gross} yerine {withGross} tutar.',
+    optionMetaSmall: 'Seçmeli kalem, {net}. Bu kalemle teklif {gross} yerine {withGross} tutar.',
+    optionLabel: 'Seçmeli kalemi ekleyin: {title}',
+
+    askHead: 'Bir sorunuz daha mı var?',
+    askList: 'Bu teklifle ilgili sorularınız',
+
+    // Decision
+    holdHint: 'Damgalamak için mavi düğmeyi yaklaşık bir saniye basılı tutun. Böylece kimse yanlışlıkla onaylamaz.',
+    declineOpen: 'Teklifi reddedin',
+    pdf: 'PDF olarak görüntüleyin',
+    declineHead: 'Bir gerekçe {firm} firmasına yardımcı olur',
+    reasonLabel: 'Neden reddediyorsunuz?',
+    declineSend: 'Ret yanıtını gönderin',
+    declineNote: '{firm} gerekçeyi okur. Başka bir şey olmaz.',
+    evidenceNote:
+      'Onayınız adınız, saat, teklifin sürümü ve bağlantı koduyla kaydedilir (kanıt sınıfı B). Bir kopyasını e-postayla alırsınız.',
+    confirmedSaid: 'Onaylandı. Onayınız {firm} firmasına ulaştı.',
+    declinedSaid: 'Ret yanıtınız ulaştı. {firm} gerekçenizi okur.',
+
+    // After the decision
+    stampWho: '{name}, {customer}',
+    stampCode: 'Sürüm {version}, {date}, {choice}. Sağlama toplamı {checksum}',
+    choiceWith: 'seçmeli kalemle, {gross}',
+    choiceWithout: 'seçmeli kalem olmadan, {gross}',
+    pdfDone: 'Onayı PDF olarak alın',
+    copyTo: 'Bir kopyası {email} adresine gider.',
+    willCall: '{firm} randevu için sizinle iletişime geçer.',
+    declinedText:
+      'Ret yanıtınız gerekçenizle birlikte {firm} firmasına ulaştı. Bağlantı {until} tarihine kadar okunabilir.',
+    expiredHead: 'Bu teklifin süresi doldu',
+    expiredText: '{until} tarihine kadar geçerliydi. {firm} süreyi uzatabilir; buradan sorabilirsiniz.',
+
+    // No page to show
+    draftHead: 'Bu teklif henüz gönderilmedi',
+    draftText: 'Bir teklifin sayfası, {firm} teklifi gönderdiğinde oluşur.',
+    missingHead: 'Böyle bir teklif yok',
+    missingText: 'Bağlantı yanlış ya da artık geçerli değil. Size teklifi gönderen firmaya sorun.',
+  },
+})

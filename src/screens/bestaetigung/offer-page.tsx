@@ -1,0 +1,58 @@
+import { Button, Signs, useWords } from '@kavold/ui'
+import { useRef } from 'react'
+import type { Customer } from '../../data/records/customers'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { OfferSheet } from '../../documents/sheet/offer-sheet'
+import { AmountSign } from '../../panes/client-page/amount-sign'
+import { ClientQuestions } from '../../panes/client-page/client-questions'
+import { ClientShell } from '../../shell/client-shell'
+import { useFormat } from '../../view/format'
+import { OfferAnswers } from './offer-answers'
+import { OfferDecision } from './offer-decision'
+import { OfferOptions } from './offer-options'
+import { offerPageWords } from './offer-page.i18n'
+import { OfferStateSign } from './offer-state-sign'
+import { useOfferPage } from './use-offer-page'
+
+interface OfferPageBodyProps {
+  readonly world: World
+  readonly offer: Offer
+  readonly customer: Customer
+}
+
+export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
+  const t = useWords(offerPageWords)
+  const fmt = useFormat()
+  const page = useOfferPage(world, offer, customer)
+  const decision = useRef<HTMLDivElement>(null)
+  const lead = t('lead', {
+    number: offer.number,
+    date: fmt.date(offer.date, 'long'),
+    customer: customer.name,
+    until: fmt.date(offer.validUntil, 'long'),
+    name: page.contact?.name ?? customer.name,
+  })
+
+  return (
+    <ClientShell title={t('title')} lead={lead} wide decision>
+      <Signs>
+        <OfferStateSign offer={offer} status={page.status} />
+        <AmountSign totals={page.figures.totals} withoutVat={page.figures.withoutVat} />
+      </Signs>
+      <OfferAnswers offer={offer} firm={page.firm} figures={page.figures} />
+      {page.isDeciding && (
+        <div className="actions">
+          <Button sm icon="stamp" onClick={() => decision.current?.scrollIntoView({ block: 'center' })}>
+            {t('straight')}
+          </Button>
+          <span className="small muted">{t('orRead')}</span>
+        </div>
+      )}
+      <OfferSheet offer={offer} world={world} chosen={page.figures.chosen} positionsLabel={t('positions')} />
+      <OfferOptions figures={page.figures} onSwitch={page.isDeciding ? page.switchOption : undefined} />
+      <ClientQuestions world={world} kind="offer" about={offer.id} title={t('askHead')} label={t('askList')} />
+      <OfferDecision ref={decision} offer={offer} customer={customer} page={page} />
+    </ClientShell>
+  )
+}

@@ -1,0 +1,64 @@
+import { useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useRun } from '../../data/react'
+import type { Contact, Customer } from '../../data/records/customers'
+import type { Offer } from '../../data/records/offers'
+import { declineReasons } from '../../data/records/vocabulary'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { addressee, type ClientOffer, clientOffer } from '../../data/views/client-offers'
+import { isWithClient, type OfferStatus, offerStatus } from '../../data/views/offers'
+import { type Confirming, useConfirming } from '../../panes/client-page/confirming'
+import { offerPageWords } from './offer-page.i18n'
+
+export type DeclineReasonId = (typeof declineReasons)[number]['id']
+
+export interface OfferPage {
+  readonly firm: string
+  readonly contact: Contact | undefined
+  readonly status: OfferStatus
+  /** The client can still confirm or decline, and choose optional lines until then. */
+  readonly isDeciding: boolean
+  readonly figures: ClientOffer
+  readonly switchOption: (lineId: string) => void
+  readonly confirming: Confirming
+  readonly decline: (reason: DeclineReasonId) => Promise<unknown>
+}
+
+/** What a client does on the page of an offer. None of it can be taken back. */
+export function useOfferPage(world: World, offer: Offer, customer: Customer): OfferPage {
+  const t = useWords(offerPageWords)
+  const run = useRun()
+  const [picked, setPicked] = useState<ReadonlySet<string>>(new Set())
+  const firm = world.workspace.name
+  const today = stampDate(world.now)
+  const contact = addressee(customer, offer.contactId)
+
+  const confirming = useConfirming(contact?.name ?? '', (name) =>
+    run((r) => r.commands.offers.confirm(offer.id, name, [...picked]), {
+      say: t('confirmedSaid', { firm }),
+      undoable: false,
+    }),
+  )
+
+  return {
+    firm,
+    contact,
+    status: offerStatus(offer, today),
+    isDeciding: isWithClient(offer, today),
+    figures: clientOffer(world, offer, picked),
+    switchOption(lineId) {
+      const next = new Set(picked)
+      if (!next.delete(lineId)) next.add(lineId)
+      setPicked(next)
+    },
+    confirming,
+    decline: (id) => {
+      const { text } = declineReasons.find((reason) => reason.id === id) ?? declineReasons[0]
+      return run((r) => r.commands.offers.decline(offer.id, confirming.signer, text), {
+        say: t('declinedSaid', { firm }),
+        undoable: false,
+      })
+    },
+  }
+}
