@@ -9,8 +9,10 @@ const isUnit = (unit: string): unit is Unit => units.some((known) => known === u
 
 /** The quantity with the unit's short word: "15,5 Std". A unit without words stands as it is. */
 export function qtyWithUnit(qtyMilli: number, unit: string, language: Language): string {
-  const word = isUnit(unit) ? makeTranslator(unitWords, language)(unit, { n: qtyMilli / 1000 }) : unit
-  return `${formatQuantity(qtyMilli, language)} ${word}`
+  const quantity = formatQuantity(Math.abs(qtyMilli), language)
+  const word = isUnit(unit) ? makeTranslator(unitWords, language)(unit, { n: Math.abs(qtyMilli) / 1000 }) : unit
+  // A cancellation takes its lines back, with the minus sign of its amounts.
+  return `${qtyMilli < 0 ? '\u2212' : ''}${quantity} ${word}`
 }
 
 /** What stands after a price: "je Std". */

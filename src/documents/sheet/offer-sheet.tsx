@@ -74,7 +74,7 @@ export function OfferSheet({
         />
       </div>
       <h2>
-        <span>{t('offer')}</span> {fmt.text(offer.title)}
+        {t('offer')} <span>{fmt.text(offer.title)}</span>
       </h2>
       <p>{fmt.text(version.intro)}</p>
       <PositionsTable

@@ -66,7 +66,9 @@ export function DocAddress({
 }: InWorld & Props<{ customer: Customer; contactId?: string }>) {
   const { name, firm } = world.workspace
   const contact = customer.contacts.find(({ id }) => id === contactId) ?? customer.contacts[0]
-  const salutation = customer.salutation === 'none' ? '' : doc.t(salutationKeys[customer.salutation])
+  // The salutation is the main contact's; of anyone else nothing is known but the name.
+  const isKnown = customer.salutation !== 'none' && contact === customer.contacts[0]
+  const salutation = isKnown ? doc.t(salutationKeys[customer.salutation]) : ''
   return (
     <div className="doc-addr">
       <p className="back">{[name, firm.street, firm.city].join(', ')}</p>
@@ -174,12 +176,14 @@ export function DocTerms({ blocks, validUntil, doc: { fmt }, marks }: DocTermsPr
   )
 }
 
-/** Says that the sheet is fixed, and since when. */
-export function LockLine({ children }: { readonly children: ReactNode }) {
+/** Says that the sheet is fixed, and since when. Its checksum isn't broken over two lines. */
+export function LockLine({ children }: { readonly children: string }) {
   return (
     <div className="doc-lock">
       <Icon name="lock" size="s" />
-      <span>{children}</span>
+      <span>
+        {children.split(/(\S+…\S+)/).map((part, place) => (place % 2 === 0 ? part : <span key={part}>{part}</span>))}
+      </span>
     </div>
   )
 }
