@@ -8,10 +8,11 @@ import type { PriceItem } from '../data/records/price-book'
 import type { World } from '../data/records/world'
 import { type CivilDate, stampDate } from '../data/values/dates'
 import { bankOverview } from '../data/views/bank'
-import { invoiceGross, invoiceStatus, openInvoices } from '../data/views/invoices'
+import { invoiceStatus, openInvoices } from '../data/views/invoices'
 import { ascending } from '../data/views/lists'
+import { invoiceSums, offerSums } from '../data/views/looks'
 import { navCounts } from '../data/views/nav-counts'
-import { isOpenOffer, offerGross, offerStatus } from '../data/views/offers'
+import { isOpenOffer, offerStatus } from '../data/views/offers'
 import type { Format } from '../view/format'
 import type { Search } from '../view/search'
 import type { systemOverlayWords } from './system.i18n'
@@ -187,7 +188,10 @@ const customerName = (world: World, id: string): string => world.customers.get(i
 function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, atHand: boolean): CommandOption {
   const status = invoiceStatus(invoice, today)
   const date = format.date((status === 'paid' ? invoice.paid?.on : invoice.dueOn) ?? today)
-  const facts = { customer: customerName(world, invoice.customerId), money: format.money(invoiceGross(invoice)) }
+  const facts = {
+    customer: customerName(world, invoice.customerId),
+    money: format.money(invoiceSums(world, invoice).grossCents),
+  }
   return {
     ...record(invoice.id, '/rechnung', atHand),
     icon: 'invoice',
@@ -213,7 +217,7 @@ function offerOption({ world, today, t, format }: Setting, offer: Offer, atHand:
     preview: t('findOfferPreview', {
       ...facts,
       title: format.text(offer.title),
-      money: format.money(offerGross(offer)),
+      money: format.money(offerSums(world, offer).grossCents),
     }),
   }
 }

@@ -1,9 +1,11 @@
 import type { Offer } from '../records/offers'
+import type { World } from '../records/world'
 import { sum } from '../values/amounts'
 import { type MonthId, stampDate } from '../values/dates'
 import { bankOverview, type LineFigures } from './bank'
 import { type DocumentFigures, invoiceOverview } from './invoices'
-import { isOpenOffer, offerGross } from './offers'
+import { offerSums } from './looks'
+import { isOpenOffer } from './offers'
 import { oncePerWorld } from './once'
 
 export interface BusinessOverview {
@@ -14,9 +16,9 @@ export interface BusinessOverview {
   readonly paid: DocumentFigures & { readonly month: MonthId }
 }
 
-const figuresOf = (offers: readonly Offer[]): DocumentFigures => ({
+const figuresOf = (world: World, offers: readonly Offer[]): DocumentFigures => ({
   count: offers.length,
-  grossCents: sum(offers.map(offerGross)),
+  grossCents: sum(offers.map((offer) => offerSums(world, offer).grossCents)),
 })
 
 export const businessOverview = oncePerWorld((world): BusinessOverview => {
@@ -26,8 +28,11 @@ export const businessOverview = oncePerWorld((world): BusinessOverview => {
   const drafts = open.filter((offer) => offer.state === 'draft').length
   const invoices = invoiceOverview(world)
   return {
-    offersOpen: { ...figuresOf(open), drafts, withClient: open.length - drafts },
-    confirmed: figuresOf(offers.filter((offer) => offer.state === 'confirmed')),
+    offersOpen: { ...figuresOf(world, open), drafts, withClient: open.length - drafts },
+    confirmed: figuresOf(
+      world,
+      offers.filter((offer) => offer.state === 'confirmed'),
+    ),
     receivables: {
       count: invoices.open.count + invoices.overdue.count,
       grossCents: invoices.open.grossCents + invoices.overdue.grossCents,

@@ -8,8 +8,8 @@ import { isWaitingLine, suggestedInvoiceIds } from './bank'
 import { type Hint, type HintOf, hintCategory } from './hint-kinds'
 import { daysOverdue, invoiceBucket, invoiceGross, missingForIssue, reminderDue } from './invoices'
 import { descending } from './lists'
+import { invoiceSums, offerSums } from './looks'
 import { firstOpenMonth, monthState } from './months'
-import { offerGross } from './offers'
 import { oncePerWorld } from './once'
 import { paperDaysLeft, paperLight, papersDue } from './papers'
 
@@ -77,7 +77,7 @@ const incompleteInvoices = (world: World): readonly HintOf<'incompleteInvoice'>[
       s: 'wait',
       facts: {
         customer: customerName(world, invoice.customerId),
-        cents: invoiceGross(invoice),
+        cents: invoiceSums(world, invoice).grossCents,
         missing: missingForIssue(invoice).length,
         deposit: invoice.kind === 'deposit' ? 1 : 0,
       },
@@ -153,7 +153,7 @@ const unconfirmedOffers = (world: World): readonly HintOf<'offerNotConfirmed'>[]
         customer: customerName(world, offer.customerId),
         until: offer.validUntil,
         opens: offer.opens.length,
-        cents: offerGross(offer),
+        cents: offerSums(world, offer).grossCents,
       },
       target: { to: '/angebote', search: { id: offer.id } },
     }))
@@ -209,7 +209,7 @@ const confirmedOffers = (world: World): readonly HintOf<'offerConfirmed'>[] =>
         number: offer.number,
         customer: customerName(world, offer.customerId),
         on,
-        cents: offerGross(offer),
+        cents: offerSums(world, offer).grossCents,
       },
       target: { to: '/angebote', search: { id: offer.id } },
     }

@@ -5,6 +5,7 @@ import { sum } from '../values/amounts'
 import { type CivilDate, daysBetween, monthOf, stampDate } from '../values/dates'
 import { hasMoneyWaiting, suggestingBankLine } from './bank'
 import { groupBy } from './lists'
+import { invoiceSums } from './looks'
 import { oncePerRecord, oncePerWorld } from './once'
 
 export type InvoiceStatus = 'draft' | 'open' | 'overdue' | 'paid' | 'cancelled' | 'cancellation'
@@ -17,6 +18,7 @@ export function invoiceStatus(invoice: Invoice, day: CivilDate): InvoiceStatus {
   return invoice.dueOn !== undefined && invoice.dueOn < day ? 'overdue' : 'open'
 }
 
+/** Of an issued invoice. A draft's sums follow the VAT scheme of the day: `invoiceSums`. */
 export const invoiceGross = oncePerRecord((invoice: Invoice) => invoiceTotals(invoice).grossCents)
 
 export const amountDue = (invoice: Invoice): number =>
@@ -92,7 +94,7 @@ export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
     invoiceGross,
   )
   return {
-    draft: figuresOf(inBucket('draft'), invoiceGross),
+    draft: figuresOf(inBucket('draft'), (invoice) => invoiceSums(world, invoice).grossCents),
     open: {
       ...figuresOf(open, amountDue),
       withMoney: open.filter((invoice) => hasMoneyWaiting(world, invoice.id)).length,

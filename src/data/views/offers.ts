@@ -1,10 +1,9 @@
-import { offerTotals } from '../records/figures'
 import type { Invoice } from '../records/invoices'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
 import type { CivilDate } from '../values/dates'
 import { ascending, groupBy } from './lists'
-import { oncePerRecord, oncePerWorld } from './once'
+import { oncePerWorld } from './once'
 
 export type OfferStatus = 'draft' | 'sent' | 'opened' | 'expired' | 'confirmed' | 'declined'
 
@@ -24,8 +23,6 @@ export function isWithClient(offer: Offer, day: CivilDate): boolean {
 /** Still being written, or with the client. */
 export const isOpenOffer = (offer: Offer, day: CivilDate): boolean =>
   offer.state === 'draft' || isWithClient(offer, day)
-
-export const offerGross = oncePerRecord((offer: Offer) => offerTotals(offer).grossCents)
 
 const invoicesByOffer = oncePerWorld((world) => groupBy(world.invoices.values(), (invoice) => invoice.offerId))
 

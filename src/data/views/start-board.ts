@@ -2,9 +2,10 @@ import type { Offer } from '../records/offers'
 import type { Person } from '../records/people'
 import type { World } from '../records/world'
 import { type MonthId, previousMonth, type Stamp, stampDate } from '../values/dates'
-import { invoiceBucket, invoiceGross } from './invoices'
+import { invoiceBucket } from './invoices'
 import { ascending } from './lists'
-import { invoicesOfOffer, isWithClient, offerGross } from './offers'
+import { invoiceSums, offerSums } from './looks'
+import { invoicesOfOffer, isWithClient } from './offers'
 import { oncePerWorld } from './once'
 import { papersDue } from './papers'
 import { inquiriesInMonth, isPublished } from './profile'
@@ -41,7 +42,7 @@ function awaitsInvoice(world: World, offer: Offer): boolean {
 function offerRows(world: World): readonly RingingRow[] {
   return [...world.offers.values()].flatMap((offer) => {
     const kind = offer.state === 'draft' ? 'offerDraft' : awaitsInvoice(world, offer) ? 'confirmed' : undefined
-    return kind ? [row(kind, offer.id, offerGross(offer))] : []
+    return kind ? [row(kind, offer.id, offerSums(world, offer).grossCents)] : []
   })
 }
 
@@ -50,7 +51,7 @@ function invoiceRows(world: World): readonly RingingRow[] {
   return [...world.invoices.values()].flatMap((invoice) => {
     const bucket = invoiceBucket(world, invoice, today)
     const kind = bucket === 'overdue' ? 'overdue' : bucket === 'draft' ? 'invoiceDraft' : undefined
-    return kind ? [row(kind, invoice.id, invoiceGross(invoice))] : []
+    return kind ? [row(kind, invoice.id, invoiceSums(world, invoice).grossCents)] : []
   })
 }
 
@@ -78,7 +79,7 @@ export const offersWaitingOnCustomers = oncePerWorld((world): readonly Offer[] =
     .filter((offer) => isWithClient(offer, today))
     .toSorted(
       ascending(
-        (offer) => -offerGross(offer),
+        (offer) => -offerSums(world, offer).grossCents,
         (offer) => offer.number,
       ),
     )
