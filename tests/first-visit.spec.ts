@@ -1,0 +1,31 @@
+import { expect, test } from '@playwright/test'
+
+test('opens in the language and theme of the address, and keeps both on the way', async ({ page }) => {
+  await page.goto('/?lang=tr&theme=nacht')
+  await expect(page).toHaveURL(/\/start\?lang=tr&theme=nacht/)
+  await expect(page.locator('html')).toHaveAttribute('data-theme', 'nacht')
+  await page.getByRole('link', { name: /^Teklifler/ }).click()
+  await expect(page).toHaveURL(/\/angebote\?.*lang=tr&theme=nacht|\/angebote\?lang=tr&theme=nacht/)
+  await expect(page).toHaveTitle('Teklifler, Kavold Parvi')
+  await expect(page.locator('h1')).toBeFocused()
+})
+
+test('opens without a network after the first visit', async ({ page, context }) => {
+  await page.goto('/start')
+  await page.evaluate(async () => {
+    const registration = await navigator.serviceWorker.ready
+    if (registration.active?.state !== 'activated') {
+      await new Promise((resolve) => registration.active?.addEventListener('statechange', resolve, { once: true }))
+    }
+  })
+  await context.setOffline(true)
+  await page.goto('/bausteine')
+  await expect(page.locator('h1')).toBeVisible()
+})
+
+test('says that a page does not exist', async ({ page }) => {
+  await page.goto('/unbekannt?lang=en')
+  await expect(page.getByRole('heading', { name: 'This page does not exist' })).toBeVisible()
+  await page.getByRole('link', { name: 'Go to Start' }).click()
+  await expect(page).toHaveURL(/\/start/)
+})
