@@ -44,6 +44,10 @@ export const lookOf = (
 export const priceOn = (item: Pick<PriceItem, 'history' | 'priceCents'>, day: CivilDate): number | null =>
   latestOn(item.history, day)?.cents ?? item.priceCents
 
+/** Since when the price of that day has applied. */
+export const priceSince = ({ history }: Pick<PriceItem, 'history'>, day: CivilDate): CivilDate | undefined =>
+  latestOn(history, day)?.from
+
 export const documentNumber = ({ prefix, year, next }: Numbering): string =>
   `${prefix}-${year}-${String(next).padStart(4, '0')}`
 

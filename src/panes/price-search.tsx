@@ -1,0 +1,94 @@
+import { Icon, useWords } from '@kavold/ui'
+import { type FormEvent, useRef, useState } from 'react'
+import { useWorld } from '../data/react'
+import { priceOn } from '../data/records/history'
+import type { PriceItem } from '../data/records/price-book'
+import { stampDate } from '../data/values/dates'
+import { perUnit } from '../documents/units'
+import { useFormat } from '../view/format'
+import { offerEditorWords } from './offer-editor.i18n'
+import { priceMatches } from './price-matches'
+import './price-search.css'
+
+/** What the search says about itself and about what it finds. */
+export interface PriceSearchWords {
+  readonly label: string
+  readonly placeholder: string
+  readonly matches: string
+  readonly none: string
+  readonly meta: (kind: string, per: string) => string
+  readonly metaWithoutPrice: (kind: string) => string
+}
+
+interface PriceSearchProps {
+  readonly words: PriceSearchWords
+  /** Items without a price are shown, but can't be chosen. */
+  readonly pricedOnly?: boolean
+  readonly onChoose: (item: PriceItem) => void
+}
+
+/** Finds a line for a document in the price book by a few letters; Enter chooses the first match. */
+export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearchProps) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const priceBook = useWorld((world) => world.priceBook)
+  const today = useWorld((world) => stampDate(world.now))
+  const field = useRef<HTMLInputElement>(null)
+  const [typed, setTyped] = useState('')
+  const matches = priceMatches(priceBook, typed, ({ name, kind }) => `${format.text(name)} ${t(`kind_${kind}`)}`)
+  const canChoose = (item: PriceItem) => !pricedOnly || item.priceCents !== null
+
+  const choose = (item: PriceItem) => {
+    // The match disappears; whatever opens now gives the focus back to the field, for the next line.
+    field.current?.focus()
+    setTyped('')
+    onChoose(item)
+  }
+  const chooseFirst = (event: FormEvent) => {
+    event.preventDefault()
+    const first = matches.find(canChoose)
+    if (first) choose(first)
+  }
+  return (
+    <form className="addline" onSubmit={chooseFirst}>
+      <Icon name="plus" />
+      <input
+        ref={field}
+        type="text"
+        aria-label={words.label}
+        placeholder={words.placeholder}
+        autoComplete="off"
+        value={typed}
+        onChange={(event) => setTyped(event.target.value)}
+      />
+      {typed.trim() !== '' && (
+        <ul className="price-matches" aria-label={words.matches}>
+          {matches.map((item) => {
+            const price = priceOn(item, today)
+            const kind = t(`kind_${item.kind}`)
+            return (
+              <li key={item.id}>
+                <button type="button" disabled={!canChoose(item)} onClick={() => choose(item)}>
+                  <span>
+                    <b>{format.text(item.name)}</b>
+                    <span className="meta">
+                      {price === null
+                        ? words.metaWithoutPrice(kind)
+                        : words.meta(kind, perUnit(item.unit, format.lang))}
+                    </span>
+                  </span>
+                  {price !== null && <span className="eur">{format.money(price)}</span>}
+                </button>
+              </li>
+            )
+          })}
+          {matches.length === 0 && (
+            <li>
+              <p>{words.none}</p>
+            </li>
+          )}
+        </ul>
+      )}
+    </form>
+  )
+}

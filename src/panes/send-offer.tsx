@@ -1,0 +1,181 @@
+import {
+  Button,
+  Dialog,
+  DialogHead,
+  fillWithNodes,
+  Link,
+  Overlay,
+  Plate,
+  Plates,
+  productHosts,
+  useOverlay,
+  useWords,
+} from '@kavold/ui'
+import { useRun, useWorld } from '../data/react'
+import type { Customer } from '../data/records/customers'
+import { sumLines, untakenSuggestions } from '../data/records/figures'
+import { formalSalutation } from '../data/records/letters'
+import type { Offer } from '../data/records/offers'
+import type { World } from '../data/records/world'
+import { currentVersion, type OfferSheetVersion, pendingVersion } from '../data/views/looks'
+import { offerContact } from '../data/views/offer-details'
+import { offerPaperWarnings, type PaperWarning } from '../data/views/papers'
+import { useDoc } from '../documents/sheet/use-doc'
+import { useFormat } from '../view/format'
+import { useGo } from '../view/links'
+import { offerEditorWords } from './offer-editor.i18n'
+
+/**
+ * The look at the mail before an offer goes out. It is opened as `ov-send` with the `offerId`, and with `next` for the
+ * version that is being written behind a sent one.
+ */
+export function SendOfferOverlay() {
+  const { payload } = useOverlay()
+  const world = useWorld()
+  const offer = world.offers.get(String(payload?.offerId))
+  const customer = world.customers.get(offer?.customerId ?? '')
+  return (
+    <Overlay id="ov-send" labelledBy="h-send">
+      {offer && customer && (
+        <SendOfferDialog world={world} offer={offer} customer={customer} sendsNext={payload?.next === true} />
+      )}
+    </Overlay>
+  )
+}
+
+interface SendOfferProps {
+  readonly world: World
+  readonly offer: Offer
+  readonly customer: Customer
+  readonly sendsNext: boolean
+}
+
+function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) {
+  const t = useWords(offerEditorWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  const go = useGo()
+  const version = (sendsNext ? pendingVersion(world, offer) : undefined) ?? currentVersion(world, offer)
+  const n = version.number
+  const name = offerContact(world, offer)?.name ?? customer.name
+
+  const send = async () => {
+    const sent = await run(
+      ({ commands }) => (sendsNext ? commands.offers.sendNextVersion(offer.id) : commands.offers.send(offer.id)),
+      { say: t('sentSaid', { name, number: offer.number, n }) },
+    )
+    if (sent) close()
+  }
+  const seePage = () => {
+    close()
+    go({ to: '/bestaetigung', search: { id: offer.id } })
+  }
+  return (
+    <Dialog wide>
+      <DialogHead
+        id="h-send"
+        title={sendsNext ? t('sendNext', { n }) : t('sendTitle')}
+        sub={t('sendSub', { name })}
+        onClose={close}
+      />
+      <Checks customer={customer} version={version} papers={offerPaperWarnings(world, offer.id)} />
+      <Mail world={world} offer={offer} customer={customer} version={version} />
+      <p className="small muted">{t('sendTemplate')}</p>
+      <div className="actions">
+        <Button kind="primary" icon="send" onClick={send}>
+          {t('sendNow')}
+        </Button>
+        <Button onClick={seePage}>{t('sendPage')}</Button>
+        <Button kind="quiet" onClick={close}>
+          {t('sendBack')}
+        </Button>
+      </div>
+    </Dialog>
+  )
+}
+
+interface ChecksProps {
+  readonly customer: Customer
+  readonly version: OfferSheetVersion
+  readonly papers: readonly PaperWarning[]
+}
+
+/** What a person may want to settle first. None of it stands in the way. */
+function Checks({ customer, version, papers }: ChecksProps) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const n = untakenSuggestions(version.lines).length
+  if (n === 0 && papers.length === 0) return null
+  return (
+    <Plates label={t('sendChecks')}>
+      {n > 0 && (
+        <Plate s="sug" title={t('sendSuggestions', { n })} src={t('sendSuggestionsSrc')} state={t('sendOpen')} />
+      )}
+      {papers.map(({ paper, light, days }) => (
+        <Plate
+          key={paper.id}
+          s={light === 'stop' ? 'stop' : 'wait'}
+          title={t('sendPaperTitle', { customer: customer.name, paper: format.text(paper.title) })}
+          src={<PaperState paper={paper} light={light} />}
+          state={days !== null && days >= 0 ? t('sendPaperDays', { n: days }) : undefined}
+        />
+      ))}
+    </Plates>
+  )
+}
+
+function PaperState({ paper, light }: Pick<PaperWarning, 'paper' | 'light'>) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const { close } = useOverlay()
+  const date = paper.validUntil === null ? '' : format.date(paper.validUntil, 'numeric')
+  const state = {
+    stop: t('sendPaperExpired', { date }),
+    unk: t('sendPaperUnconfirmed'),
+    wait: t('sendPaperSoon', { date }),
+  }[light]
+  return (
+    <>
+      {state}{' '}
+      <Link className="linkbtn" to="/mappe" onClick={close}>
+        {t('sendPaperLink')}
+      </Link>
+    </>
+  )
+}
+
+interface MailProps extends Pick<SendOfferProps, 'world' | 'offer' | 'customer'> {
+  readonly version: OfferSheetVersion
+}
+
+/** The mail as the client will read it. */
+function Mail({ world, offer, customer, version }: MailProps) {
+  const t = useWords(offerEditorWords)
+  const doc = useDoc(world)
+  const { workspace, people } = world
+  const { netCents, grossCents } = sumLines(version.lines)
+  const { number } = offer
+  const until = doc.fmt.date(version.validUntil, 'numeric')
+  return (
+    <div className="sheet">
+      <p className="from">
+        <span>{t('sendTo', { address: offerContact(world, offer)?.email })}</span>
+        <span>{t('sendFrom', { name: workspace.name, address: workspace.firm.email })}</span>
+      </p>
+      <h3 lang={doc.lang}>{doc.t('mailOfferSubject', { number })}</h3>
+      <blockquote lang={doc.lang}>
+        {fillWithNodes(doc.t('mailOfferBody'), {
+          greeting: formalSalutation(customer, doc.lang),
+          title: doc.fmt.text(offer.title),
+          gross: <b>{doc.fmt.money(grossCents)}</b>,
+          net: doc.fmt.money(netCents),
+          until,
+          owner: people.get(workspace.ownerId)?.name,
+        })}
+      </blockquote>
+      <p className="foot" lang={doc.lang}>
+        {doc.t('mailOfferAttachment', { number, until })} <span className="mono">{productHosts.parvi}/b/…</span>
+      </p>
+    </div>
+  )
+}
