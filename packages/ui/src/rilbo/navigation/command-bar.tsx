@@ -20,6 +20,7 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
   const { options, placeholder, onChoose, onAsk } = props
   const t = useKitWords()
   const id = useId()
+  const field = useRef<HTMLInputElement>(null)
   const list = useRef<HTMLDivElement>(null)
   const [typed, setTyped] = useState('')
   const [chosen, setChosen] = useState(0)
@@ -50,6 +51,8 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another entry has become the active one
   useEffect(() => {
+    // A bar that only stands on the page must not scroll it.
+    if (document.activeElement !== field.current) return
     list.current?.querySelector('[aria-selected="true"]')?.scrollIntoView({ block: 'nearest' })
   }, [active])
 
@@ -80,6 +83,7 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
       <div className="cmd-input">
         <Icon name="search" />
         <input
+          ref={field}
           type="text"
           className="cmd-field"
           role="combobox"
