@@ -1,0 +1,73 @@
+import { makeTranslator } from '@kavold/ui'
+import { expect, it } from 'vitest'
+import type { TrailEntry } from '../../data/records/lines'
+import { owner } from '../../data/store/testing'
+import { makeFormat } from '../../view/format'
+import { textOf } from '../testing'
+import { DocumentTrail } from './document-trail'
+import { trailWords } from './trail.i18n'
+import { describeTrailEvent } from './trail-event'
+
+const ctx = { people: new Map([['p-ea', { ...owner, name: 'Elif' }]]), me: 'p-rv', fmt: makeFormat('en') }
+const at = '2026-10-05T09:00'
+
+it.each<[Omit<TrailEntry, 'at'>, string, string, string | undefined]>([
+  [{ kind: 'drafted' }, 'none', 'Draft created', undefined],
+  [{ kind: 'drafted', by: 'p-ea', facts: { offer: 'AN-1' } }, 'none', 'Draft from the offer AN-1', 'By Elif'],
+  [
+    { kind: 'sent', by: 'p-ea', facts: { version: 1, checksum: 'a' } },
+    'wait',
+    'Sent',
+    'Preview seen by Elif. Version 1, checksum a',
+  ],
+  [
+    { kind: 'sent', by: 'p-ea', facts: { invoice: 1, address: 'b@c', checksum: 'a' } },
+    'wait',
+    'Sent',
+    'Preview seen by Elif, delivered to b@c. Checksum a',
+  ],
+  [
+    { kind: 'opened', facts: { n: 3, device: 'phone', minutes: 1, looked: 'option' } },
+    'none',
+    'Opened for the third time',
+    'Phone, 1 minute, looked at the optional line',
+  ],
+  [{ kind: 'opened', facts: { n: 7 } }, 'none', 'Opened for the 7th time', 'Computer, 0 minutes'],
+  [
+    { kind: 'confirmed', by: 'Kim', facts: { evidenceClass: 'C', version: 2 } },
+    'sign',
+    'Confirmed',
+    'Kim, class C, version 2',
+  ],
+  [
+    { kind: 'confirmed', by: 'Kim', facts: { offer: 'AN-1', version: 2 } },
+    'ok',
+    'Offer confirmed',
+    'Kim, AN-1, version 2',
+  ],
+  [{ kind: 'issued', facts: { checksum: 'a', replaces: 'R-1' } }, 'ok', 'Issued', 'Checksum a. Replaces R-1'],
+  [
+    { kind: 'reminderSent', by: 'p-ea', facts: { step: 'first' } },
+    'ok',
+    '1st reminder sent',
+    'By Elif, after the preview',
+  ],
+  [{ kind: 'paid', facts: { daysBeforeDue: 6 } }, 'ok', 'Paid', '6 days before the due date'],
+  [{ kind: 'matched', facts: { part: 5 } }, 'ok', 'Matched', undefined],
+])('%j', (entry, s, title, body) => {
+  const told = describeTrailEvent({ at, ...entry }, makeTranslator(trailWords, 'en'), ctx)
+  expect([told.s, told.title, told.body]).toEqual([s, title, body])
+})
+
+it('tells the newest first, and events of one moment in their order', () => {
+  const events: readonly TrailEntry[] = [
+    { at: '2026-10-01T08:00', kind: 'issued' },
+    { at: '2026-10-02', kind: 'due' },
+    { at: '2026-10-02T10:00', kind: 'viewed' },
+    { at: '2026-10-02T10:00', kind: 'matched' },
+  ]
+  const text = textOf(DocumentTrail, { events, label: 'History', ctx })
+  const titles = ['Viewed', 'Matched', 'Due', 'Issued']
+  expect(text.match(/Viewed|Matched|Due|Issued/g)).toEqual(titles)
+  expect(text).toContain('|2 Oct|Due|')
+})
