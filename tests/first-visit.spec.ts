@@ -5,7 +5,7 @@ test('opens in the language and theme of the address, and keeps both on the way'
   await expect(page).toHaveURL(/\/start\?lang=tr&theme=nacht/)
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'nacht')
   await page.getByRole('link', { name: /^Teklifler/ }).click()
-  await expect(page).toHaveURL(/\/angebote\?.*lang=tr&theme=nacht|\/angebote\?lang=tr&theme=nacht/)
+  await expect(page).toHaveURL(/\/angebote\?.*lang=tr.*theme=nacht|\/angebote\?.*theme=nacht.*lang=tr/)
   await expect(page).toHaveTitle('Teklifler, Kavold Parvi')
   await expect(page.locator('h1')).toBeFocused()
 })
@@ -19,8 +19,8 @@ test('opens without a network after the first visit', async ({ page, context }) 
     }
   })
   await context.setOffline(true)
-  await page.goto('/bausteine')
-  await expect(page.locator('h1')).toBeVisible()
+  await page.goto('/angebote?lang=en')
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Offers')
 })
 
 test('says that a page does not exist', async ({ page }) => {

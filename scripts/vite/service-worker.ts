@@ -18,13 +18,13 @@ export const serviceWorker = (): Plugin => {
         const fixed = readdirSync(publicFolder, { recursive: true, withFileTypes: true })
           .filter((entry) => entry.isFile())
           .map((entry) => join(entry.parentPath, entry.name))
-        const files = [
-          'index.html',
-          ...Object.keys(bundle),
-          ...fixed.map((file) => file.slice(publicFolder.length + 1)),
-        ]
-        // Built files carry their content's hash in their names; the fixed ones have to be read.
+        const built = Object.keys(bundle).filter((file) => file !== 'index.html')
+        // The page is asked for by its path alone, which every host answers without a detour.
+        const files = ['', ...built, ...fixed.map((file) => file.slice(publicFolder.length + 1))]
+        // Built files carry their content's hash in their names; the page and the fixed ones have to be read.
         const version = createHash('sha256').update(files.join('\n'))
+        const page = bundle['index.html']
+        if (page?.type === 'asset') version.update(page.source)
         for (const file of fixed) version.update(readFileSync(file))
         const template = readFileSync(new URL('./service-worker.js', import.meta.url), 'utf8')
         this.emitFile({
@@ -32,10 +32,7 @@ export const serviceWorker = (): Plugin => {
           fileName: 'sw.js',
           source: template
             .replace('__VERSION__', version.digest('hex').slice(0, 12))
-            .replace(
-              "['__FILES__']",
-              JSON.stringify([...new Set(files)].filter((file) => file !== 'index.html').map((file) => `/${file}`)),
-            ),
+            .replace("['__FILES__']", JSON.stringify(files.map((file) => `/${file}`))),
         })
       },
     },
