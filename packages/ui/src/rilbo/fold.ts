@@ -1,5 +1,5 @@
 /**
- * A text as a search compares it: "İnşaat", "ınsaat" and "INSAAT" begin with the same letter. Only for searching:
+ * A text as a search compares it: "YILDIZ" finds "Yıldız", and "inşaat" finds "İnşaat". Only for searching:
  * ids, slugs and names that rules compare stay exact.
  */
 export const fold = (text: string): string => text.toLowerCase().replaceAll('\u0307', '').replaceAll('ı', 'i')

@@ -4,6 +4,7 @@ import { useOverlay } from '../overlay/overlay-state'
 import type { HoldHandle } from '../stamp/hold'
 import type { ShowToast } from '../toast/toast'
 import { answered, failed, move, openRound, type RoundAnswer, reopened, roundKey } from './round'
+import { Turns } from './turns'
 
 export const roundAnswerWords = {
   ok: 'decisionOk',
@@ -28,15 +29,6 @@ export interface RoundState {
   readonly holdRef: RefObject<HoldHandle | null>
 }
 
-const succeeds = async (work: () => unknown): Promise<boolean> => {
-  try {
-    await work()
-    return true
-  } catch {
-    return false
-  }
-}
-
 /**
  * Walks through open items, one answer each.
  *
@@ -58,33 +50,26 @@ export function useRound(
   const [round, setRound] = useState(() => openRound(total, initial))
   // Two keys may be pressed before the page is drawn again: each has to see what the one before it did.
   const latest = useRef(round)
-  /** What an item's last answer or undo is still busy with. The next one waits for it. */
-  const busy = useRef(new Map<number, Promise<boolean>>())
+  const [turns] = useState(() => new Turns())
 
   const change = (next: typeof round) => {
     latest.current = next
     setRound(next)
   }
 
-  const inTurn = (index: number, work: (beforeSucceeded: boolean) => unknown) => {
-    const before = busy.current.get(index)
-    const mine = succeeds(async () => work(before ? await before : true))
-    busy.current.set(index, mine)
-    return mine
-  }
-
   const answer = (given: RoundAnswer) => {
     const { index, answers } = latest.current
     if (answers[index] !== null) return
     change(answered(latest.current, given))
-    const mine = inTurn(index, () => onAnswer(index, given))
-    mine.then((succeeded) => {
-      if (!succeeded && busy.current.get(index) === mine) change(failed(latest.current, index))
-    })
+    turns
+      .take(index, () => onAnswer(index, given))
+      .then((hasFailed) => {
+        if (hasFailed) change(failed(latest.current, index))
+      })
     toast(`${t(roundAnswerWords[given])}: ${titles[index] ?? ''}`, {
       undo() {
         change(reopened(latest.current, index))
-        inTurn(index, (wasDone) => wasDone && onUndo(index))
+        turns.take(index, (wasDone) => wasDone && onUndo(index))
       },
     })
   }
