@@ -158,6 +158,8 @@ export const offerEditorWords = defineWords({
     paneSumTitle: 'How it is calculated',
     paneSumSub:
       'The code calculates in whole cents: per line quantity times price, then the VAT with one commercial rounding, then the sums.',
+    paneSumSubSmall:
+      'The code calculates in whole cents: per line quantity times price, then the sum. Under the small business scheme there is no VAT.',
     sumLabel: 'Calculation per line',
     sumColLine: 'Line',
     sumColNet: 'Net',
@@ -384,6 +386,8 @@ export const offerEditorWords = defineWords({
     paneSumTitle: 'So wird gerechnet',
     paneSumSub:
       'Der Code rechnet in ganzen Cent: je Position Menge mal Preis, dann die Umsatzsteuer mit einer kaufmännischen Rundung, dann die Summen.',
+    paneSumSubSmall:
+      'Der Code rechnet in ganzen Cent: je Position Menge mal Preis, dann die Summe. Nach der Kleinunternehmerregelung fällt keine Umsatzsteuer an.',
     sumLabel: 'Rechnung je Position',
     sumColLine: 'Position',
     sumColNet: 'Netto',
@@ -608,6 +612,8 @@ export const offerEditorWords = defineWords({
     paneSumTitle: 'Nasıl hesaplanıyor',
     paneSumSub:
       'Kod tam sentlerle hesaplar: kalem başına miktar çarpı fiyat, sonra tek yuvarlamayla KDV, sonra toplamlar.',
+    paneSumSubSmall:
+      'Kod tam sentlerle hesaplar: kalem başına miktar çarpı fiyat, sonra toplam. Küçük işletme kuralında KDV yoktur.',
     sumLabel: 'Kalem başına hesap',
     sumColLine: 'Kalem',
     sumColNet: 'Net',

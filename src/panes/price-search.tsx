@@ -27,6 +27,9 @@ interface PriceSearchProps {
   readonly onChoose: (item: PriceItem) => void
 }
 
+/** The search stands at the end of a page: its matches may open below the window. */
+const showWhole = (list: HTMLElement | null) => list?.parentElement?.scrollIntoView({ block: 'nearest' })
+
 /** Finds a line for a document in the price book by a few letters; Enter chooses the first match. */
 export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearchProps) {
   const t = useWords(offerEditorWords)
@@ -50,7 +53,7 @@ export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearch
     if (first) choose(first)
   }
   return (
-    <form className="addline" onSubmit={chooseFirst}>
+    <form className="addline price-search" onSubmit={chooseFirst}>
       <Icon name="plus" />
       <input
         ref={field}
@@ -62,7 +65,7 @@ export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearch
         onChange={(event) => setTyped(event.target.value)}
       />
       {typed.trim() !== '' && (
-        <ul className="price-matches" aria-label={words.matches}>
+        <ul ref={showWhole} className="price-matches" aria-label={words.matches}>
           {matches.map((item) => {
             const price = priceOn(item, today)
             const kind = t(`kind_${item.kind}`)

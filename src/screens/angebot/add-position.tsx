@@ -1,0 +1,132 @@
+import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useRights, useRun, useWorld } from '../../data/react'
+import { lineMargin, lineTotals } from '../../data/records/figures'
+import { vatSchemeOn } from '../../data/records/history'
+import type { PriceItem } from '../../data/records/price-book'
+import type { World } from '../../data/records/world'
+import { priceLine } from '../../data/rules/price-lines'
+import { stampDate } from '../../data/values/dates'
+import { qtyWithUnit } from '../../documents/units'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { useFormat } from '../../view/format'
+
+/** Shows an item of the price book as the line that it would become; opened with `offerId` and `priceItemId`. */
+export function AddPositionOverlay() {
+  const { payload } = useOverlay()
+  const world = useWorld()
+  const item = world.priceBook.get(String(payload?.priceItemId))
+  return (
+    <Overlay id="ov-position" labelledBy="h-position">
+      {item && <AddPositionDialog world={world} offerId={String(payload?.offerId)} item={item} />}
+    </Overlay>
+  )
+}
+
+interface AddPositionProps {
+  readonly world: World
+  readonly offerId: string
+  readonly item: PriceItem
+}
+
+function AddPositionDialog({ world, offerId, item }: AddPositionProps) {
+  const t = useWords(offerEditorWords)
+  const { close } = useOverlay()
+  return (
+    <Dialog>
+      <DialogHead id="h-position" title={t('positionTitle')} sub={t('positionSub')} onClose={close} />
+      <ItemSummary item={item} />
+      {item.priceCents === null ? (
+        <>
+          <p>{t('positionByReceipt')}</p>
+          <div className="actions">
+            <Button data-autofocus="" onClick={close}>
+              {t('sendBack')}
+            </Button>
+          </div>
+        </>
+      ) : (
+        <>
+          <PriceRows world={world} item={item} />
+          <AddForm offerId={offerId} item={item} />
+        </>
+      )}
+    </Dialog>
+  )
+}
+
+function ItemSummary({ item }: Pick<AddPositionProps, 'item'>) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  return (
+    <p>
+      <span className="small muted">{t(`kind_${item.kind}`)}</span>
+      <br />
+      <b>{format.text(item.name)}</b>
+      <br />
+      <small>{format.text(item.note)}</small>
+    </p>
+  )
+}
+
+function PriceRows({ world, item }: Pick<AddPositionProps, 'world' | 'item'>) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const { seeMargins } = useRights()
+  const today = stampDate(world.now)
+  const line = priceLine(item, today, { id: '', qtyMilli: 1000 })
+  const { costCents } = lineTotals(line)
+  const pct = format.permille(lineMargin(line)?.permille ?? null, '')
+  return (
+    <KeyValueRows
+      rows={[
+        { dt: t('kvQty'), dd: qtyWithUnit(line.qtyMilli, line.unit, format.lang) },
+        { dt: t('kvUnitPrice'), dd: t('positionPriceNote', { price: format.money(line.unitPriceCents) }) },
+        ...(vatSchemeOn(world.workspace, today) === 'small'
+          ? []
+          : [{ dt: t('kvVat'), dd: t('positionVat', { rate: format.rate(line.vatBp) }) }]),
+        ...(seeMargins && costCents !== null
+          ? [{ dt: t('positionOnlyYou'), dd: t('positionCost', { cost: format.money(costCents), pct }) }]
+          : []),
+      ]}
+    />
+  )
+}
+
+function AddForm({ offerId, item }: Pick<AddPositionProps, 'offerId' | 'item'>) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const { close } = useOverlay()
+  const run = useRun()
+  const [optional, setOptional] = useState(false)
+  const add = async () => {
+    const line = await run(({ commands }) => commands.offers.addLineFromPrice(offerId, item.id, { optional }), {
+      say: t('positionAdded', { text: format.text(item.name) }),
+    })
+    if (line) close()
+  }
+  return (
+    <>
+      <div>
+        <label className="opt">
+          <span>{t('positionOptional')}</span>
+          <input
+            type="checkbox"
+            role="switch"
+            checked={optional}
+            onChange={(event) => setOptional(event.target.checked)}
+          />
+        </label>
+        <p className="small muted">{t('positionOptionalNote')}</p>
+      </div>
+      <div className="actions">
+        <Button kind="primary" data-autofocus="" onClick={add}>
+          {t('positionAdd')}
+        </Button>
+        <Button kind="quiet" onClick={close}>
+          {t('cancel')}
+        </Button>
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,31 @@
+import { useWords } from '@kavold/ui'
+import type { Offer } from '../../data/records/offers'
+import { stampDate } from '../../data/values/dates'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { useFormat } from '../../view/format'
+
+interface DescriptionQuoteProps {
+  readonly offer: Offer
+  /** How many of the lines read from it aren't taken over yet. */
+  readonly missing: number
+  readonly onRead: () => void
+}
+
+/** The job in the words in which it was told. */
+export function DescriptionQuote({ offer: { description }, missing, onRead }: DescriptionQuoteProps) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  if (!description) return null
+  const day = format.date(stampDate(description.at), 'weekday')
+  return (
+    <blockquote className="docquote">
+      {format.text(description.text)}{' '}
+      <cite>
+        {missing > 0 ? t('describedBy', { day, n: missing }) : t('describedByNone', { day })}{' '}
+        <button type="button" className="linkbtn" onClick={onRead}>
+          {t('whatRead')}
+        </button>
+      </cite>
+    </blockquote>
+  )
+}

@@ -1,0 +1,70 @@
+import { Button, useOverlay, useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import type { Offer } from '../../data/records/offers'
+import type { EditedOffer, ViewedVersion } from '../../data/views/offer-editor'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+
+interface HeaderActionsProps {
+  readonly offer: Offer
+  readonly edited: EditedOffer
+  readonly setViewed: (viewed: ViewedVersion) => void
+}
+
+/** What can be done with the offer on the sheet; a right that is missing is told by the refusal. */
+export function OfferHeaderActions(props: HeaderActionsProps) {
+  return props.edited.isEditable ? <WritingActions {...props} /> : <SentActions {...props} />
+}
+
+function WritingActions({ offer, edited: { suggestions, showsNext, next } }: HeaderActionsProps) {
+  const t = useWords(offerEditorWords)
+  const run = useRun()
+  const { open } = useOverlay()
+  const n = suggestions.length
+  const takeAll = () =>
+    run(({ commands }) => commands.offers.takeAllSuggestions(offer.id), { say: t('takenAll', { n }) })
+  return (
+    <>
+      {n > 0 && (
+        <Button icon="check" count={n} onClick={takeAll}>
+          {t('acceptAll')}
+        </Button>
+      )}
+      <Button kind="primary" icon="send" onClick={() => open('ov-send', { offerId: offer.id, next: showsNext })}>
+        {showsNext ? t('editVersion', { n: next?.number }) : t('send')}
+      </Button>
+    </>
+  )
+}
+
+function SentActions({ offer, edited: { next }, setViewed }: HeaderActionsProps) {
+  const t = useWords(offerEditorWords)
+  const run = useRun()
+  const { open } = useOverlay()
+  const createVersion = async () => {
+    await run(({ commands }) => commands.offers.createNextVersion(offer.id))
+    setViewed('sent')
+  }
+  return (
+    <>
+      <Button icon="eye" to={`/bestaetigung?id=${offer.id}`}>
+        {t('clientPage')}
+      </Button>
+      {offer.state === 'sent' && (
+        <>
+          {next ? (
+            <Button kind="primary" icon="send" onClick={() => open('ov-send', { offerId: offer.id, next: true })}>
+              {t('editVersion', { n: next.number })}
+            </Button>
+          ) : (
+            <Button kind="primary" icon="copy" onClick={createVersion}>
+              {t('newVersion')}
+            </Button>
+          )}
+          <Button icon="offer" to={`/angebote?id=${offer.id}`}>
+            {t('toHistory')}
+          </Button>
+        </>
+      )}
+    </>
+  )
+}

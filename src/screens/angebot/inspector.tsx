@@ -1,0 +1,54 @@
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import type { EditedOffer } from '../../data/views/offer-editor'
+import type { EditorPane } from './editor-state'
+import { OfferDocPane } from './pane-doc'
+import { OfferLinePane } from './pane-line'
+import { OfferSentPane } from './pane-sent'
+import { OfferSumPane } from './pane-sum'
+import { OfferTuviPane } from './pane-tuvi'
+
+interface EditorInspectorProps {
+  readonly world: World
+  readonly offer: Offer
+  readonly edited: EditedOffer
+  readonly pane: EditorPane
+}
+
+/** What only the firm sees of the offer: nothing of it ever stands on the sheet. */
+export function EditorInspector({ world, offer, edited: { shown, isEditable }, pane }: EditorInspectorProps) {
+  const { lines, look } = shown
+  switch (pane.kind) {
+    case 'doc':
+      return isEditable ? (
+        <OfferDocPane offer={offer} lines={lines} world={world} />
+      ) : (
+        <OfferSentPane offer={offer} lines={lines} world={world} />
+      )
+    case 'line': {
+      // A line that was removed leaves the first one in view.
+      const place = Math.max(
+        0,
+        lines.findIndex(({ id }) => id === pane.lineId),
+      )
+      const line = lines[place]
+      return (
+        line && (
+          <OfferLinePane
+            key={line.id}
+            offer={offer}
+            line={line}
+            place={place}
+            isEditable={isEditable}
+            world={world}
+            scheme={look.scheme}
+          />
+        )
+      )
+    }
+    case 'sum':
+      return <OfferSumPane lines={lines} scheme={look.scheme} />
+    case 'tuvi':
+      return <OfferTuviPane offer={offer} lines={lines} />
+  }
+}

@@ -1,0 +1,101 @@
+import { useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import type { DocumentLine } from '../../data/records/lines'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { type EditedOffer, sendingRecord, type ViewedVersion } from '../../data/views/offer-editor'
+import { OfferSheet } from '../../documents/sheet/offer-sheet'
+import { LockLine } from '../../documents/sheet/sheet-parts'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { useFormat } from '../../view/format'
+import { AddLine } from './add-line'
+import { DescriptionQuote } from './description-quote'
+import { DocBar } from './doc-bar'
+import type { EditorPane } from './editor-state'
+import { TextBlockChips } from './text-blocks'
+import { VersionNotice } from './version-notice'
+
+export interface SheetAreaProps {
+  readonly world: World
+  readonly offer: Offer
+  readonly edited: EditedOffer
+  readonly pane: EditorPane
+  readonly setPane: (pane: EditorPane) => void
+  readonly setViewed: (viewed: ViewedVersion) => void
+}
+
+/** The offer as the client gets it, and around it what only the firm sees. */
+export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed }: SheetAreaProps) {
+  const t = useWords(offerEditorWords)
+  const { shown, sent, next, showsNext, isEditable, suggestions } = edited
+  return (
+    <>
+      {isEditable && (
+        <DescriptionQuote offer={offer} missing={suggestions.length} onRead={() => setPane({ kind: 'tuvi' })} />
+      )}
+      <DocBar world={world} offer={offer} shown={shown} />
+      {next && (
+        <VersionNotice
+          world={world}
+          offer={offer}
+          sent={sent}
+          next={next}
+          picked={showsNext ? 'next' : 'sent'}
+          onPick={setViewed}
+        />
+      )}
+      <OfferSheet
+        offer={offer}
+        world={world}
+        version={shown}
+        draft={isEditable}
+        positionsLabel={t('positions')}
+        selected={pane.kind === 'line' ? pane.lineId : null}
+        onSelect={(line) => setPane({ kind: 'line', lineId: line.id })}
+        suggestions={useSuggestionActions(offer.id, isEditable)}
+        lock={!isEditable && <SentLock world={world} offer={offer} canChange={offer.state === 'sent' && !next} />}
+      />
+      {isEditable && (
+        <>
+          <p className="docnote">
+            {suggestions.length > 0 && `${t('hatched')} `}
+            <button type="button" className="linkbtn" onClick={() => setPane({ kind: 'sum' })}>
+              {t('howCounted')}
+            </button>
+          </p>
+          <AddLine key={offer.id} offerId={offer.id} />
+          <TextBlockChips offerId={offer.id} blocks={shown.blocks} />
+        </>
+      )}
+    </>
+  )
+}
+
+function useSuggestionActions(offerId: string, isEditable: boolean) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const run = useRun()
+  if (!isEditable) return undefined
+  return {
+    sourceLabel: ({ suggestion }: DocumentLine) =>
+      t('suggestionSource', { source: suggestion && format.text(suggestion.source) }),
+    take: t('take'),
+    onTake: ({ id, text }: DocumentLine) =>
+      void run(({ commands }) => commands.offers.takeSuggestion(offerId, id), {
+        say: t('taken', { text: format.text(text) }),
+      }),
+  }
+}
+
+/** Why the sheet can't be written on, and what a change would do. */
+function SentLock({ world, offer, canChange }: Pick<SheetAreaProps, 'world' | 'offer'> & { canChange: boolean }) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const { on, time, to, checksum } = sendingRecord(world, offer)
+  const values = { date: format.date(on, 'numeric'), time, to, checksum, n: offer.version }
+  return (
+    <LockLine>
+      {canChange ? t('lockAfterSend', { ...values, next: offer.version + 1 }) : t('lockSent', values)}
+    </LockLine>
+  )
+}

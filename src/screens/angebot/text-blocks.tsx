@@ -1,0 +1,33 @@
+import { useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import type { DocumentBlock } from '../../data/records/lines'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { useFormat } from '../../view/format'
+
+interface TextBlockChipsProps {
+  readonly offerId: string
+  readonly blocks: readonly DocumentBlock[]
+}
+
+/** Switches the text blocks that stand under the sums. */
+export function TextBlockChips({ offerId, blocks }: TextBlockChipsProps) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const run = useRun()
+  return (
+    <div className="docblocks" role="group" aria-label={t('blocksLabel')}>
+      <span className="engrave">{t('blocks')}</span>
+      {blocks.map(({ id, title, on }) => (
+        <button
+          key={id}
+          type="button"
+          className="chip btn-chip"
+          aria-pressed={on}
+          onClick={() => run(({ commands }) => commands.offers.toggleBlock(offerId, id))}
+        >
+          <span>{format.text(title)}</span>
+        </button>
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,68 @@
+import { Icon, Notice, useToast, useWords } from '@kavold/ui'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import type { OfferSheetVersion } from '../../data/views/looks'
+import { compareVersions, sendingRecord, type ViewedVersion } from '../../data/views/offer-editor'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { VersionCard, VersionCards } from '../../panes/version-cards'
+import { useFormat } from '../../view/format'
+import './version-notice.css'
+
+interface VersionNoticeProps {
+  readonly world: World
+  readonly offer: Offer
+  readonly sent: OfferSheetVersion
+  readonly next: OfferSheetVersion
+  readonly picked: ViewedVersion
+  readonly onPick: (viewed: ViewedVersion) => void
+}
+
+/** Tells which version the client has while another is being written, and shows either. */
+export function VersionNotice({ world, offer, sent, next, picked, onPick }: VersionNoticeProps) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const toast = useToast()
+  const { on, to, checksum } = sendingRecord(world, offer)
+  const { sentCents, nextCents, differenceCents } = compareVersions(sent, next)
+  const old = sent.number
+  const n = next.number
+  const show = (viewed: ViewedVersion, said: string) => () => {
+    onPick(viewed)
+    toast(said)
+  }
+  return (
+    <Notice
+      quiet
+      title={
+        <>
+          <Icon name="bell" size="s" />
+          {t('noticeVersion', { n })}
+        </>
+      }
+    >
+      <p>{t('noticeVersionText', { n, old, contact: to })}</p>
+      <VersionCards>
+        <VersionCard
+          label={t('versionOld', { n: old, date: format.date(on) })}
+          amount={format.money(sentCents)}
+          note={t('versionOldChecksum', { checksum })}
+          picked={picked === 'sent'}
+          action={t('read')}
+          onPick={show('sent', t('readSaid', { n: old }))}
+        />
+        <VersionCard
+          label={t('versionNew', { n })}
+          amount={format.money(nextCents)}
+          note={
+            differenceCents === 0
+              ? t('versionSame', { old })
+              : t('versionChanged', { old, diff: format.money(differenceCents) })
+          }
+          picked={picked === 'next'}
+          action={t('edit')}
+          onPick={show('next', t('editSaid', { n }))}
+        />
+      </VersionCards>
+    </Notice>
+  )
+}
