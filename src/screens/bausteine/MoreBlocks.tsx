@@ -1,5 +1,6 @@
+import { FactBlocks, FieldBlocks, FigureBlocks } from './FactBlocks'
 import { CommandBlocks, MarkBlocks, PhoneBlocks, RoundBlocks } from './FrameBlocks'
-import { BoardStates, ButtonStates, FactBlocks, FieldBlocks, FigureBlocks, SignStates } from './SurfaceBlocks'
+import { BoardStates, ButtonStates, SignStates } from './SurfaceBlocks'
 import { AssistantBlocks, CallBlocks, ThreadBlocks } from './TalkBlocks'
 
 /** The blocks and states that the sample day above has no place for. */
