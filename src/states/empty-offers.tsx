@@ -3,6 +3,7 @@ import { titleWords } from '../app/titles.i18n'
 import { useWorld } from '../data/react'
 import { NewOfferOverlay } from '../panes/new-offer'
 import { leerWords } from '../screens/leer/leer.i18n'
+import { FactList } from '../view/fact-list'
 import { useFormat } from '../view/format'
 import { SpecimenLine } from '../view/specimen'
 import { SampleBoard } from './empty-board'
@@ -15,18 +16,20 @@ export function EmptyOffers({ example = false }: { readonly example?: boolean })
   return (
     <>
       <MainHead title={titles('angebote')} sub={t('sub')} />
-      {example && <SpecimenLine>{t('example')}</SpecimenLine>}
-      <div className="cols">
-        <Panel title={t('firstTitle')} sub={t('firstSub')}>
-          <p>{t('firstText')}</p>
-          <FirstSteps example={example} />
-          <WriteFirst />
-        </Panel>
-        <Board>
-          <BoardHead title={t('sampleTitle')} sub={t('sampleSub')} no={4} />
-          <SampleBoard fmt={format} />
-          <BoardMore>{t('sampleNote')}</BoardMore>
-        </Board>
+      <div className="stack">
+        {example && <SpecimenLine>{t('example')}</SpecimenLine>}
+        <div className="cols">
+          <Panel title={t('firstTitle')} sub={t('firstSub')}>
+            <p>{t('firstText')}</p>
+            <FirstSteps example={example} />
+            <WriteFirst />
+          </Panel>
+          <Board>
+            <BoardHead title={t('sampleTitle')} sub={t('sampleSub')} no={4} />
+            <SampleBoard fmt={format} />
+            <BoardMore>{t('sampleNote')}</BoardMore>
+          </Board>
+        </div>
       </div>
     </>
   )
@@ -37,30 +40,19 @@ function FirstSteps({ example }: { readonly example: boolean }) {
   const hasPrices = useWorld((world) => world.priceBook.size > 0)
   const hasCustomers = useWorld((world) => world.customers.size > 0)
   const steps = [
-    { title: t('step1'), meta: t('step1Meta'), done: hasPrices },
-    { title: t('step2'), meta: t('step2Meta'), done: hasCustomers && !example },
-    { title: t('step3'), meta: t('step3Meta'), done: false },
+    { id: '1', title: t('step1'), meta: t('step1Meta'), done: hasPrices },
+    { id: '2', title: t('step2'), meta: t('step2Meta'), done: hasCustomers && !example },
+    { id: '3', title: t('step3'), meta: t('step3Meta'), done: false },
   ]
+  return <FactList facts={steps.map(({ done, ...step }) => ({ ...step, value: <StepChip done={done} /> }))} />
+}
+
+function StepChip({ done }: { readonly done: boolean }) {
+  const t = useWords(leerWords)
   return (
-    <ul className="list first-steps">
-      {steps.map(({ title, meta, done }) => (
-        <li key={title}>
-          <span>
-            <b>{title}</b>
-            <span className="meta">{meta}</span>
-          </span>
-          {done ? (
-            <Chip s="ok" icon="check">
-              {t('done')}
-            </Chip>
-          ) : (
-            <Chip s="none" icon="dash">
-              {t('todo')}
-            </Chip>
-          )}
-        </li>
-      ))}
-    </ul>
+    <Chip s={done ? 'ok' : 'none'} icon={done ? 'check' : 'dash'}>
+      {t(done ? 'done' : 'todo')}
+    </Chip>
   )
 }
 

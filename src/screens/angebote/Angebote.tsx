@@ -1,5 +1,74 @@
-import { Coming } from '../coming'
+import { Legend, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { titleWords } from '../../app/titles.i18n'
+import { useWorld } from '../../data/react'
+import { offersNewestFirst } from '../../data/views/offer-list'
+import { NewOfferOverlay } from '../../panes/new-offer'
+import { OfferPane } from '../../panes/offer/offer-pane'
+import { offersWords } from '../../panes/offers.i18n'
+import { OfficeShell } from '../../shell/office-shell'
+import { EmptyOffers } from '../../states/empty-offers'
+import { useSelection } from '../../view/selection'
+import { OffersBoard } from './offers-board'
+import { OffersHead } from './offers-head'
+import { StageStrip } from './stage-strip'
 
+/** Every offer, where it stands, and the pane of the chosen one. */
 export default function Angebote() {
-  return <Coming shell="office" />
+  const hasOffers = useWorld((world) => world.offers.size > 0)
+  return hasOffers ? <OffersList /> : <NoOffers />
+}
+
+function NoOffers() {
+  const titles = useWords(titleWords)
+  return (
+    <OfficeShell nav="angebote" crumbs={[{ label: titles('angebote') }]}>
+      <EmptyOffers />
+    </OfficeShell>
+  )
+}
+
+function OffersList() {
+  const t = useWords(offersWords)
+  const titles = useWords(titleWords)
+  const world = useWorld()
+  const offers = offersNewestFirst(world)
+  const customers = [...new Set(offers.map((offer) => offer.customerId))]
+  const [customer, setCustomer] = useState('')
+  const shown = customer === '' ? offers : offers.filter((offer) => offer.customerId === customer)
+
+  const preferred = world.offers.get('an-0031') ?? offers[0]
+  const [selectedId, select] = useSelection([...world.offers.keys()], preferred?.id ?? '')
+  const selected = world.offers.get(selectedId)
+  const inspector = selected && {
+    label: t('inspector'),
+    children: <OfferPane offer={selected} world={world} />,
+  }
+  return (
+    <OfficeShell nav="angebote" crumbs={[{ label: titles('angebote') }]} inspector={inspector}>
+      <OffersHead world={world} />
+      <StageStrip world={world} offers={shown} />
+      <div className="stack">
+        <OffersBoard
+          world={world}
+          offers={shown}
+          customers={customers}
+          customer={customer}
+          onCustomer={setCustomer}
+          selectedId={selectedId}
+          onSelect={select}
+        />
+        <Legend
+          label={t('legendLabel')}
+          items={[
+            { s: 'none', word: t('legendDraft') },
+            { s: 'wait', word: t('legendWait') },
+            { s: 'sign', word: t('legendSign') },
+            { s: 'stop', word: t('legendStop') },
+          ]}
+        />
+      </div>
+      <NewOfferOverlay customers={customers} />
+    </OfficeShell>
+  )
 }

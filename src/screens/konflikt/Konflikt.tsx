@@ -1,5 +1,87 @@
-import { Coming } from '../coming'
+import {
+  Button,
+  DecisionActions,
+  DecisionStamp,
+  EffectList,
+  HoldButton,
+  HoldHint,
+  MainHead,
+  useDecision,
+  useWords,
+} from '@kavold/ui'
+import { titleWords } from '../../app/titles.i18n'
+import { useWorld } from '../../data/react'
+import type { Offer } from '../../data/records/offers'
+import { proofCode } from '../../data/values/checksum'
+import { stampClock, stampDate } from '../../data/values/dates'
+import { OfficeShell } from '../../shell/office-shell'
+import { conflictOffer } from '../../states/notices'
+import { codeMark, renderCodes } from '../../view/codes'
+import { useFormat } from '../../view/format'
+import { useSearchId } from '../../view/selection'
+import { SpecimenLine } from '../../view/specimen'
+import { Comparison } from './comparison'
+import { conflictWords } from './konflikt.i18n'
 
+/** Shows how two versions of one offer are put before a person. Nothing of it is stored. */
 export default function Konflikt() {
-  return <Coming shell="office" />
+  const t = useWords(conflictWords)
+  const titles = useWords(titleWords)
+  const world = useWorld()
+  const offer = conflictOffer(world, useSearchId('an-0032'))
+  const here = titles('konflikt')
+  return (
+    <OfficeShell
+      nav="angebote"
+      crumbs={[{ label: titles('angebote'), to: '/angebote' }, { label: offer ? `${offer.number}, ${here}` : here }]}
+    >
+      <MainHead title={t('title')} sub={t('sub', { customer: offer && world.customers.get(offer.customerId)?.name })} />
+      <div className="stack">
+        <SpecimenLine>{t('example')}</SpecimenLine>
+        <div className="panel" data-decision="">
+          <Comparison world={world} offer={offer} />
+          <EffectList items={[{ icon: 'lock', text: t('effect') }]} />
+          <Choice offer={offer} />
+        </div>
+      </div>
+    </OfficeShell>
+  )
+}
+
+/** The stamp for the version of the phone, which holds until the page is left. */
+function Choice({ offer }: { readonly offer: Offer | undefined }) {
+  const t = useWords(conflictWords)
+  const format = useFormat()
+  const { now, workspace, people } = useWorld()
+  const decision = useDecision()
+  const code = proofCode({ conflict: offer?.id ?? '', at: now })
+  return (
+    <>
+      {!decision.outcome && (
+        <>
+          <div className="actions">
+            <HoldButton icon="pen" hint={t('holdHint')} onStamp={() => decision.decide('ok')}>
+              {t('takePhone')}
+            </HoldButton>
+            <Button to={`/angebot?id=${offer?.id ?? ''}`}>{t('both')}</Button>
+          </div>
+          <HoldHint />
+        </>
+      )}
+      <DecisionStamp
+        d={decision}
+        stamp={{
+          seal: t('seal'),
+          name: t('stampWho', { name: people.get(workspace.ownerId)?.name }),
+          detail: t('stampDetail', { date: format.date(stampDate(now), 'numeric'), time: stampClock(now) }),
+          code: renderCodes(t('stampCode', { code: codeMark(0) }), [code]),
+        }}
+      />
+      <DecisionActions d={decision}>
+        <Button sm onClick={decision.reset}>
+          {t('undo')}
+        </Button>
+      </DecisionActions>
+    </>
+  )
 }

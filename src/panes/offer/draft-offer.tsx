@@ -1,0 +1,65 @@
+import { Button, Plate, Plates, useWords } from '@kavold/ui'
+import { sumLines } from '../../data/records/figures'
+import { linesInSheet, openInvoicesOf } from '../../data/views/offer-details'
+import { useFormat } from '../../view/format'
+import { offersWords } from '../offers.i18n'
+import type { OfferViewProps } from './offer-pane'
+
+/** An offer that is being written: what is in it, and what the customer still owes. */
+export function DraftOfferPane({ offer, world, title, gross }: OfferViewProps) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const inSheet = linesInSheet(offer)
+  const suggested = offer.lines.length - inSheet.length
+  return (
+    <>
+      <p className="sub">{t('subDraft', { title, object: offer.object && `, ${offer.object}` })}</p>
+      <Plates label={t('plateStandLabel')}>
+        <Plate
+          s="ok"
+          title={t('plateLinesStand', { n: inSheet.length })}
+          src={t('plateLinesStandSrc', { net: format.money(sumLines(inSheet).netCents) })}
+          state={t('plateInSheet')}
+        />
+        {suggested > 0 && (
+          <Plate
+            s="sug"
+            title={t('plateTuvi', { n: suggested })}
+            src={t('plateTuviSrc', { gross })}
+            state={t('plateSuggestion')}
+          />
+        )}
+        <OpenInvoicesPlate offer={offer} world={world} />
+      </Plates>
+      <div className="actions">
+        <Button sm to={`/angebot?id=${offer.id}`}>
+          {t('keepWriting')}
+        </Button>
+        <Button sm kind="quiet" to={`/kunden?id=${offer.customerId}`}>
+          {t('seeCustomer')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+function OpenInvoicesPlate({ offer: { customerId }, world }: Pick<OfferViewProps, 'offer' | 'world'>) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const { count: n, dueCents, daysOverdue } = openInvoicesOf(world, customerId)
+  if (n === 0) return null
+  const customer = world.customers.get(customerId)?.name
+  const sum = format.money(dueCents)
+  return (
+    <Plate
+      s="wait"
+      title={n === 1 ? t('plateOpenInvoicesOne', { customer }) : t('plateOpenInvoices', { n, customer })}
+      src={
+        daysOverdue > 0
+          ? t('plateOpenLate', { sum, days: t('nDays', { n: daysOverdue }) })
+          : t('plateOpenQuiet', { sum })
+      }
+      state={t('plateAttention')}
+    />
+  )
+}

@@ -1,0 +1,27 @@
+import { Strip, StripCell, useWords } from '@kavold/ui'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { figuresByStage } from '../../data/views/offer-list'
+import { offersWords } from '../../panes/offers.i18n'
+import { useFormat } from '../../view/format'
+import { offerStageStrip } from './offer-stages'
+
+/** What the offers come to at each stage. */
+export function StageStrip({ world, offers }: { readonly world: World; readonly offers: readonly Offer[] }) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const figures = figuresByStage(world, offers)
+  return (
+    <Strip tight label={t('stripLabel')}>
+      {offerStageStrip.map(({ stage, count, ...light }) => (
+        <StripCell
+          key={stage}
+          {...light}
+          lab={t(stage)}
+          eur={format.money(figures[stage].grossCents)}
+          meta={t(count, { n: figures[stage].count })}
+        />
+      ))}
+    </Strip>
+  )
+}

@@ -1,0 +1,78 @@
+import { KeyValueRows, Panel, useWords } from '@kavold/ui'
+import { lineTotals } from '../../data/records/figures'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { addDays, stampDate } from '../../data/values/dates'
+import { offerContact } from '../../data/views/offer-details'
+import { qtyWithUnit } from '../../documents/units'
+import { conflictTimes } from '../../states/notices'
+import { FactList } from '../../view/fact-list'
+import { useFormat } from '../../view/format'
+import { conflictWords } from './konflikt.i18n'
+import { type ExampleVersion, twoVersions } from './two-versions'
+
+interface ComparisonProps {
+  readonly world: World
+  readonly offer: Offer | undefined
+}
+
+/** Both versions side by side, each with its author and its reason. */
+export function Comparison({ world, offer }: ComparisonProps) {
+  const t = useWords(conflictWords)
+  const format = useFormat()
+  const today = stampDate(world.now)
+  const date = format.date(today)
+  const owner = world.people.get(world.workspace.ownerId)
+  const clerk = [...world.people.values()].find((person) => person.role === 'office') ?? owner
+  const { office, phone } = twoVersions(offer)
+  return (
+    <div className="cols" role="group" aria-label={t('comparison')}>
+      <VersionPanel
+        title={t('office')}
+        by={t('officeBy', { name: clerk?.name, date, time: conflictTimes.office })}
+        version={office}
+        reason={t('officeReason', { date: format.date(addDays(today, -4)) })}
+      />
+      <VersionPanel
+        title={t('phone')}
+        by={t('phoneBy', { name: owner?.name, date, time: conflictTimes.phone })}
+        version={phone}
+        firstText={(text) => t('withSensor', { text })}
+        reason={t('phoneReason', { contact: offer && offerContact(world, offer)?.name })}
+      />
+    </div>
+  )
+}
+
+interface VersionPanelProps {
+  readonly title: string
+  readonly by: string
+  readonly version: ExampleVersion
+  readonly reason: string
+  /** How the text of the first line reads in this version. */
+  readonly firstText?: (text: string) => string
+}
+
+function VersionPanel({ title, by, version, reason, firstText }: VersionPanelProps) {
+  const t = useWords(conflictWords)
+  const format = useFormat()
+  const facts = version.lines.map((line, place) => {
+    const text = format.text(line.text)
+    return {
+      id: line.id,
+      title: place === 0 && firstText ? firstText(text) : text,
+      meta: t('lineMeta', {
+        qty: qtyWithUnit(line.qtyMilli, line.unit, format.lang),
+        price: format.money(line.unitPriceCents),
+      }),
+      value: format.money(lineTotals(line).netCents),
+    }
+  })
+  return (
+    <Panel well title={title} sub={by}>
+      <FactList facts={facts} />
+      <p className="small muted">{reason}</p>
+      <KeyValueRows rows={[{ dt: t('net'), dd: format.money(version.netCents), num: true }]} />
+    </Panel>
+  )
+}
