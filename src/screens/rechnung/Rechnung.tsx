@@ -1,5 +1,76 @@
-import { Coming } from '../coming'
+import { Button, MainHead, useWords } from '@kavold/ui'
+import { titleWords } from '../../app/titles.i18n'
+import { useWorld } from '../../data/react'
+import { invoiceSteps } from '../../data/views/invoice-desk'
+import { OfficeShell } from '../../shell/office-shell'
+import { BuildBar } from './build-bar'
+import { BuildPackPane } from './build-pack-pane'
+import { CancellationOverlay } from './cancellation-dialog'
+import { FreeStart } from './free-start'
+import { CreateDraftButton, InvoiceActions } from './head-actions'
+import { HoursPreview } from './hours-preview'
+import { InvoiceChecksPane } from './invoice-checks-pane'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import { InvoiceWork } from './invoice-work'
+import { IssueOverlay } from './issue-dialog'
+import { SendInvoiceOverlay } from './send-dialog'
+import { useShownInvoice } from './shown-invoice'
+import { useFreePack, useHoursPack } from './use-packs'
+import { WaitingOffers } from './waiting-offers'
+import './rechnung.css'
 
+/** The desk on which invoices are built, checked and issued. */
 export default function Rechnung() {
-  return <Coming shell="office" />
+  const t = useWords(invoiceScreenWords)
+  const crumbs = useCrumbs()
+  const world = useWorld()
+  const { pack, invoice, isMissing } = useShownInvoice(world)
+  const hours = useHoursPack(world)
+  const free = useFreePack(world)
+  if (isMissing) return <MissingInvoice />
+
+  const builders = {
+    offer: { work: <WaitingOffers world={world} />, action: undefined },
+    hours: {
+      work: <HoursPreview world={world} pack={hours} />,
+      action: hours.preview.invoice && <CreateDraftButton onClick={hours.create} />,
+    },
+    free: {
+      work: <FreeStart world={world} pack={free} />,
+      action: <CreateDraftButton disabled={!free.customer} onClick={free.create} />,
+    },
+  }
+  const steps = invoice ? invoiceSteps(invoice) : []
+  const actions = invoice
+    ? steps.length > 0 && <InvoiceActions world={world} invoice={invoice} steps={steps} />
+    : builders[pack].action
+  const pane = invoice ? (
+    <InvoiceChecksPane world={world} invoice={invoice} />
+  ) : (
+    <BuildPackPane world={world} pack={pack} />
+  )
+  return (
+    <OfficeShell nav="rechnungen" crumbs={crumbs} inspector={{ label: t('inspector'), children: pane }}>
+      <MainHead title={t('title')} sub={t('sub')} actions={actions} />
+      <BuildBar pack={pack} invoice={invoice} />
+      {invoice ? <InvoiceWork key={invoice.id} world={world} invoice={invoice} /> : builders[pack].work}
+      <IssueOverlay />
+      <CancellationOverlay />
+      <SendInvoiceOverlay />
+    </OfficeShell>
+  )
+}
+
+function useCrumbs() {
+  const titles = useWords(titleWords)
+  return [{ label: titles('rechnungen'), to: '/rechnungen' }, { label: titles('rechnung') }]
+}
+
+function MissingInvoice() {
+  const t = useWords(invoiceScreenWords)
+  return (
+    <OfficeShell nav="rechnungen" crumbs={useCrumbs()}>
+      <MainHead title={t('title')} sub={t('notFound')} actions={<Button to="/rechnungen">{t('toInvoices')}</Button>} />
+    </OfficeShell>
+  )
 }

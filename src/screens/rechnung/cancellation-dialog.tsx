@@ -1,0 +1,171 @@
+import {
+  Button,
+  Dialog,
+  DialogHead,
+  EffectList,
+  GridWrap,
+  HoldButton,
+  HoldHint,
+  Overlay,
+  Sign,
+  Signs,
+  useWords,
+} from '@kavold/ui'
+import { useState } from 'react'
+import { stampDate } from '../../data/values/dates'
+import { type CancellationView, cancellationOf } from '../../data/views/cancellations'
+import { useFormat } from '../../view/format'
+import { type CancellationReason, cancellationReasons, storedReason } from './cancellation-reasons'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import { CancellationStamp, InvoiceSign } from './invoice-state'
+import { Stamper } from './stamper'
+import { type InvoiceDialogProps, useBindingStamp, useInvoiceOverlay } from './use-invoice-overlay'
+
+/** Cancels an issued invoice by a second one: opened as `ov-storno` with the `invoiceId`. */
+export function CancellationOverlay() {
+  const { invoice, ...rest } = useInvoiceOverlay()
+  return (
+    <Overlay id="ov-storno" labelledBy="h-storno">
+      {invoice && <CancellationDialog invoice={invoice} {...rest} />}
+    </Overlay>
+  )
+}
+
+function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const [reason, setReason] = useState<CancellationReason>('amount')
+  const { isStamped, landing, stamp } = useBindingStamp(
+    ({ commands }) => commands.invoices.cancel(invoice.id, storedReason(reason)),
+    ({ cancelled, cancellation }) => t('stornoSaid', { number: cancelled.number, cancellation: cancellation.number }),
+  )
+  const isCancelled = invoice.state === 'cancelled'
+  const view = cancellationOf(world, invoice)
+  const customer = world.customers.get(invoice.customerId)?.name
+  return (
+    <Dialog wide decision>
+      <DialogHead id="h-storno" title={t('stornoTitle')} sub={t('stornoSub')} onClose={close} />
+      <Signs>
+        {isCancelled ? (
+          <InvoiceSign invoice={invoice} world={world} />
+        ) : (
+          <Sign sm s="wait" word={t('stornoSign')} by={t('stornoSignBy', { number: invoice.number, customer })} />
+        )}
+        <Sign
+          sm
+          amount
+          s="none"
+          word={format.money(view.grossCents)}
+          by={t('stornoAmountBy', { number: view.number })}
+        />
+      </Signs>
+      <CancellationSheet invoice={invoice} world={world} view={view} />
+      {!isCancelled && <ReasonField reason={reason} onChoose={setReason} />}
+      <EffectList
+        items={[
+          { icon: 'invoice', text: t('stornoEffect1', { number: invoice.number }) },
+          { icon: 'plus', text: t('stornoEffect2', { next: view.nextNumber }) },
+        ]}
+      />
+      {!isStamped && !isCancelled && (
+        <>
+          <Stamper world={world} />
+          <div className="actions">
+            <HoldButton icon="pen" hint={t('issueHold')} onStamp={stamp}>
+              {t('stornoHold')}
+            </HoldButton>
+            <Button onClick={close}>{t('stornoBack')}</Button>
+          </div>
+          <HoldHint />
+        </>
+      )}
+      {isCancelled && (
+        <CancellationStamp
+          invoice={invoice}
+          world={world}
+          name={world.people.get(world.workspace.ownerId)?.name}
+          landing={landing}
+        />
+      )}
+      {isStamped && (
+        <div className="actions">
+          <Button sm onClick={close}>
+            {t('close')}
+          </Button>
+          <span className="small muted">{t('stornoAfter')}</span>
+        </div>
+      )}
+    </Dialog>
+  )
+}
+
+interface CancellationSheetProps extends Omit<InvoiceDialogProps, 'close'> {
+  readonly view: CancellationView
+}
+
+/** The invoice once more, with a minus sign. */
+function CancellationSheet({ invoice, world, view: { number, lines } }: CancellationSheetProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const date = format.date(invoice.issuedOn ?? stampDate(world.now), 'numeric')
+  const rate = lines[0] && format.rate(lines[0].line.vatBp)
+  return (
+    <div className="sheet negated">
+      <p className="from">
+        <span>{t('stornoAmountBy', { number })}</span>
+        <span>{t('stornoSheetTo', { number: invoice.number, date })}</span>
+      </p>
+      <GridWrap>
+        <table className="ledger" aria-label={t('stornoTable')}>
+          <thead>
+            <tr>
+              <th>{t('colPosition')}</th>
+              <th className="num">{t('colNet')}</th>
+              <th className="num">{t('colVat', { rate })}</th>
+              <th className="num">{t('colGross')}</th>
+            </tr>
+          </thead>
+          <tbody>
+            {lines.map(({ line, totals }) => (
+              <tr key={line.id}>
+                <td>{t('stornoLine', { text: format.text(line.text) })}</td>
+                <td className="num">{format.money(totals.netCents)}</td>
+                <td className="num">{format.money(totals.vatCents)}</td>
+                <td className="num">{format.money(totals.grossCents)}</td>
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      </GridWrap>
+      <p className="foot">{t('stornoFoot')}</p>
+    </div>
+  )
+}
+
+interface ReasonFieldProps {
+  readonly reason: CancellationReason
+  readonly onChoose: (reason: CancellationReason) => void
+}
+
+function ReasonField({ reason, onChoose }: ReasonFieldProps) {
+  const t = useWords(invoiceScreenWords)
+  return (
+    <label htmlFor="st-grund">
+      {t('reasonLabel')}
+      <select
+        id="st-grund"
+        value={reason}
+        onChange={(event) => {
+          const chosen = cancellationReasons.find((known) => known === event.target.value)
+          if (chosen) onChoose(chosen)
+        }}
+      >
+        {cancellationReasons.map((known) => (
+          <option key={known} value={known}>
+            {t(`reason_${known}`)}
+          </option>
+        ))}
+      </select>
+    </label>
+  )
+}

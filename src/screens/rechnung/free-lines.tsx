@@ -1,0 +1,127 @@
+import { Board, BoardHead, Button, GridWrap, useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import { lineTotals } from '../../data/records/figures'
+import type { Invoice } from '../../data/records/invoices'
+import type { DocumentLine } from '../../data/records/lines'
+import type { PriceItem } from '../../data/records/price-book'
+import { unitsToMilli } from '../../data/values/amounts'
+import { perUnit } from '../../documents/units'
+import { PriceSearch } from '../../panes/price-search'
+import { useFormat } from '../../view/format'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+
+/** The lines of a free draft, and the search that adds one. */
+export function FreeLinesEditor({ invoice: { id, lines } }: { readonly invoice: Invoice }) {
+  const t = useWords(invoiceScreenWords)
+  return (
+    <Board>
+      <BoardHead title={t('freeLines')} sub={t('freeLinesSub')} no={lines.length} />
+      {lines.length > 0 && (
+        <GridWrap>
+          <table className="ledger wide free-lines" aria-label={t('freeLines')}>
+            <thead>
+              <tr>
+                <th>{t('colLine')}</th>
+                <th>{t('colQty')}</th>
+                <th className="num">{t('colNet')}</th>
+                <th>
+                  <span className="vh">{t('removeLine', { text: '' })}</span>
+                </th>
+              </tr>
+            </thead>
+            <tbody>
+              {lines.map((line) => (
+                <LineRow key={line.id} invoiceId={id} line={line} />
+              ))}
+            </tbody>
+          </table>
+        </GridWrap>
+      )}
+      <AddLine invoiceId={id} />
+    </Board>
+  )
+}
+
+interface LineProps {
+  readonly invoiceId: string
+  readonly line: DocumentLine
+}
+
+function LineRow({ invoiceId, line }: LineProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const run = useRun()
+  const text = format.text(line.text)
+  return (
+    <tr>
+      <td>
+        <b>{text}</b>
+        <small>{perUnit(line.unit, format.lang)}</small>
+      </td>
+      <td>
+        {/* The key lets the field show a quantity afresh that was changed elsewhere, as by an undo. */}
+        <QuantityField key={line.qtyMilli} invoiceId={invoiceId} line={line} />
+      </td>
+      <td className="num">{format.money(lineTotals(line).netCents)}</td>
+      <td>
+        <Button
+          kind="quiet"
+          sm
+          icon="x"
+          aria-label={t('removeLine', { text })}
+          onClick={() => run(({ commands }) => commands.invoices.removeLine(invoiceId, line.id))}
+        />
+      </td>
+    </tr>
+  )
+}
+
+function QuantityField({ invoiceId, line }: LineProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const run = useRun()
+  const stored = line.qtyMilli / 1000
+  const leave = (field: HTMLInputElement) => {
+    const qtyMilli = unitsToMilli(field.valueAsNumber)
+    if (qtyMilli > 0 && qtyMilli !== line.qtyMilli) {
+      run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))
+    } else {
+      // What is no quantity doesn't stay in the field: the sheet has the old one.
+      field.value = String(stored)
+    }
+  }
+  return (
+    <input
+      type="number"
+      step={0.25}
+      min={0}
+      aria-label={t('qtyLabel', { text: format.text(line.text) })}
+      defaultValue={stored}
+      onBlur={(event) => leave(event.target)}
+    />
+  )
+}
+
+function AddLine({ invoiceId }: { readonly invoiceId: string }) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const run = useRun()
+  const add = ({ id, name }: PriceItem) =>
+    run(({ commands }) => commands.invoices.addLine(invoiceId, id), {
+      say: t('lineAdded', { text: format.text(name) }),
+    })
+  return (
+    <PriceSearch
+      words={{
+        label: t('addLine'),
+        placeholder: t('addLinePlaceholder'),
+        matches: t('pickLabel'),
+        none: t('pickNone'),
+        meta: (kind, per) => t('pickMeta', { kind, per }),
+        metaWithoutPrice: (kind) => t('pickNoPrice', { kind }),
+      }}
+      pricedOnly
+      onChoose={add}
+    />
+  )
+}

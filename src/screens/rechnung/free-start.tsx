@@ -1,0 +1,26 @@
+import { Notice, useWords } from '@kavold/ui'
+import type { World } from '../../data/records/world'
+import { CustomerField } from './customer-field'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import type { FreePack } from './use-packs'
+
+interface FreeStartProps {
+  readonly world: World
+  readonly pack: FreePack
+}
+
+/** A free invoice begins with its customer. */
+export function FreeStart({ world, pack: { customer, choose } }: FreeStartProps) {
+  const t = useWords(invoiceScreenWords)
+  return (
+    <Notice quiet s="none" title={t('freeTitle')}>
+      <p>{t('freeText')}</p>
+      <CustomerField
+        label={t('chooseCustomer')}
+        customers={[...world.customers.values()]}
+        chosen={customer?.id ?? ''}
+        onChoose={choose}
+      />
+    </Notice>
+  )
+}

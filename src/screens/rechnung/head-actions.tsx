@@ -1,0 +1,56 @@
+import { Button, useOverlay, useWords } from '@kavold/ui'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import type { InvoiceStep } from '../../data/views/invoice-desk'
+import { missingForIssue } from '../../data/views/invoices'
+import { invoiceSums } from '../../data/views/looks'
+import { useFormat } from '../../view/format'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+
+interface InvoiceActionsProps {
+  readonly world: World
+  readonly invoice: Invoice
+  readonly steps: readonly InvoiceStep[]
+}
+
+/** What comes next for the invoice on the sheet. Each step is looked at in a dialog first. */
+export function InvoiceActions({ world, invoice, steps }: InvoiceActionsProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const { open } = useOverlay()
+  const payload = { invoiceId: invoice.id }
+  return (
+    <>
+      {steps.includes('cancel') && <Button onClick={() => open('ov-storno', payload)}>{t('cancelInvoice')}</Button>}
+      {steps.includes('send') && (
+        <Button kind="primary" icon="send" onClick={() => open('ov-send-invoice', payload)}>
+          {t('sendPreview')}
+        </Button>
+      )}
+      {steps.includes('issue') && (
+        <Button
+          kind="primary"
+          icon="stamp"
+          disabled={missingForIssue(invoice).length > 0}
+          onClick={() => open('ov-issue', payload)}
+        >
+          {t('issue', { gross: format.money(invoiceSums(world, invoice).grossCents) })}
+        </Button>
+      )}
+    </>
+  )
+}
+
+interface CreateDraftButtonProps {
+  readonly disabled?: boolean
+  readonly onClick: () => void
+}
+
+export function CreateDraftButton(props: CreateDraftButtonProps) {
+  const t = useWords(invoiceScreenWords)
+  return (
+    <Button kind="primary" icon="plus" {...props}>
+      {t('createDraft')}
+    </Button>
+  )
+}

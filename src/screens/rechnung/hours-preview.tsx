@@ -1,0 +1,44 @@
+import { useWords } from '@kavold/ui'
+import type { World } from '../../data/records/world'
+import { InvoiceSheet } from '../../documents/invoice/invoice-sheet'
+import { TimesheetSheet } from '../../documents/invoice/timesheet-sheet'
+import { useFormat } from '../../view/format'
+import { CustomerField } from './customer-field'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import type { HoursPack } from './use-packs'
+
+interface HoursPreviewProps {
+  readonly world: World
+  readonly pack: HoursPack
+}
+
+/** What a customer's recorded time would be billed with, before the draft is made. */
+export function HoursPreview({ world, pack: { customers, customerId, choose, preview } }: HoursPreviewProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const { entries, hoursMilli, invoice } = preview
+  const [first] = entries
+  if (!invoice || !first) return <p className="docnote">{t('hoursNone')}</p>
+  return (
+    <div className="stack invoice-work">
+      {customers.length > 1 && (
+        <CustomerField
+          label={t('hoursCustomer')}
+          customers={customers.map((id) => ({ id, name: world.customers.get(id)?.name ?? id }))}
+          chosen={customerId}
+          onChoose={choose}
+        />
+      )}
+      <p className="small muted">
+        {t('hoursNote', {
+          customer: world.customers.get(customerId)?.name,
+          title: format.text(first.title),
+          date: format.date(first.date),
+          hours: format.hours(hoursMilli),
+        })}
+      </p>
+      <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
+      <TimesheetSheet entries={entries} world={world} label={t('timesheetLabel')} />
+    </div>
+  )
+}

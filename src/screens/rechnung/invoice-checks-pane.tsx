@@ -1,0 +1,87 @@
+import { Panel, Plate, Plates, useWords } from '@kavold/ui'
+import { usePerson } from '../../data/react'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { addressee } from '../../data/views/client-offers'
+import { nextInvoiceNumber } from '../../data/views/invoice-numbers'
+import { missingForIssue } from '../../data/views/invoices'
+import { DocumentTrail } from '../../documents/trail/document-trail'
+import { useFormat } from '../../view/format'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import { CancellationStamp, InvoiceSign, IssueStamp } from './invoice-state'
+import { VatPanel } from './vat-panel'
+
+interface InvoiceChecksProps {
+  readonly invoice: Invoice
+  readonly world: World
+}
+
+/** How the invoice on the sheet stands: what it needs, who stamped it, and what happened to it. */
+export function InvoiceChecksPane({ invoice, world }: InvoiceChecksProps) {
+  const t = useWords(invoiceScreenWords)
+  const trail = { people: world.people, me: usePerson(), fmt: useFormat() }
+  return (
+    <>
+      <h2>{t('beforeTitle')}</h2>
+      <p className="sub">{t('beforeSub')}</p>
+      <InvoiceSign invoice={invoice} world={world} />
+      <RequiredItems invoice={invoice} world={world} />
+      <Stamped invoice={invoice} world={world} />
+      <VatPanel invoice={invoice} world={world} />
+      <Panel title={t('historyTitle')} sub={t('historySub')}>
+        <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
+      </Panel>
+    </>
+  )
+}
+
+function RequiredItems({ invoice, world }: InvoiceChecksProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const gaps = missingForIssue(invoice)
+  const customer = world.customers.get(invoice.customerId)
+  const name = addressee(customer, invoice.contactId)?.name ?? customer?.name
+  const { servicePeriod, number } = invoice
+  return (
+    <Plates label={t('platesLabel')}>
+      <Plate
+        s="ok"
+        title={t('plateCustomer')}
+        src={t('plateCustomerSrc', { name, street: customer?.street })}
+        state={t('plateCustomerState')}
+      />
+      <Plate
+        s={servicePeriod ? 'ok' : 'stop'}
+        title={t('platePeriod')}
+        src={servicePeriod ? format.period(servicePeriod.from, servicePeriod.to) : t('platePeriodNone')}
+        state={t(servicePeriod ? 'platePeriodSet' : 'platePeriodMissing')}
+      />
+      {gaps.includes('lines') ? (
+        <Plate s="stop" title={t('plateLines')} src={t('plateLinesSrc')} state={t('plateLinesMissing')} />
+      ) : (
+        <Plate s="ok" title={t('plateSums')} src={t('plateSumsSrc')} state={t('plateSumsState')} />
+      )}
+      <Plate
+        s={number === null ? 'none' : 'ok'}
+        title={t('plateNumber', { number: number ?? nextInvoiceNumber(world) })}
+        src={t('plateNumberSrc')}
+        state={t(number === null ? 'plateNumberAtStamp' : 'plateNumberGiven')}
+      />
+    </Plates>
+  )
+}
+
+/** The name under the stamp of an issued invoice. */
+function issuerOf(world: World, issued: Invoice | undefined): string | undefined {
+  const by = issued?.trail.find(({ kind }) => kind === 'issued')?.by
+  return world.people.get(by ?? world.workspace.ownerId)?.name
+}
+
+/** A cancelled invoice shows the stamp that cancelled it, not its own. */
+function Stamped({ invoice, world }: InvoiceChecksProps) {
+  if (invoice.state === 'cancelled') {
+    const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+    return <CancellationStamp invoice={invoice} world={world} name={issuerOf(world, cancellation)} />
+  }
+  return invoice.issuedAt && <IssueStamp invoice={invoice} world={world} name={issuerOf(world, invoice)} />
+}

@@ -1,0 +1,76 @@
+import { Sign, StampImprint, useWords } from '@kavold/ui'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { type Stamp, stampDate } from '../../data/values/dates'
+import { missingForIssue } from '../../data/views/invoices'
+import { codeMark, renderCodes } from '../../view/codes'
+import { type Format, useFormat } from '../../view/format'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+
+const moment = (at: Stamp, format: Format) => ({ date: format.date(stampDate(at), 'numeric'), time: format.time(at) })
+
+interface InvoiceStateProps {
+  readonly invoice: Invoice
+  readonly world: World
+}
+
+/** Says in a word where the invoice stands, and since when. */
+export function InvoiceSign({ invoice, world }: InvoiceStateProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const told = ({ number, issuedAt = world.now }: Partial<Invoice> = {}) => ({ number, ...moment(issuedAt, format) })
+  if (invoice.state === 'draft') {
+    const isReady = missingForIssue(invoice).length === 0
+    return <Sign sm s="wait" word={t('signDraft')} by={t(isReady ? 'byReady' : 'byMissing')} />
+  }
+  if (invoice.state === 'cancelled') {
+    const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+    return <Sign sm s="stop" word={t('signCancelled')} by={t('byCancelled', told(cancellation))} />
+  }
+  const by =
+    invoice.kind === 'cancellation'
+      ? t('byCancellation', { ...told(invoice), number: world.invoices.get(invoice.cancels ?? '')?.number })
+      : t('byIssued', told(invoice))
+  return <Sign sm s="sign" word={t('signIssued')} by={by} />
+}
+
+interface StampProps extends InvoiceStateProps {
+  /** Who stamped. */
+  readonly name: string | undefined
+  readonly landing?: boolean
+}
+
+/** The stamp that gave the invoice its number. */
+export function IssueStamp({ invoice, world, name, landing }: StampProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const { number, checksum = '', issuedAt = world.now } = invoice
+  return (
+    <StampImprint
+      seal={t('signIssued')}
+      name={t('stampWho', { name, firm: world.workspace.name })}
+      detail={t('stampDetail', moment(issuedAt, format))}
+      code={renderCodes(t('stampCode', { number, checksum: codeMark(0) }), [checksum])}
+      landing={landing}
+    />
+  )
+}
+
+/** The stamp that took the invoice back: the one under its cancellation invoice. */
+export function CancellationStamp({ invoice, world, name, landing }: StampProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+  if (!cancellation) return null
+  const { number, issuedAt = world.now } = cancellation
+  return (
+    <StampImprint
+      s="stop"
+      seal={t('signCancelled')}
+      name={t('stampWho', { name, firm: world.workspace.name })}
+      detail={t('stampDetail', moment(issuedAt, format))}
+      code={t('stampCancelCode', { number, original: invoice.number })}
+      landing={landing}
+    />
+  )
+}

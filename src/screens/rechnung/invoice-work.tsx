@@ -1,0 +1,59 @@
+import { Notice, useWords } from '@kavold/ui'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { invoicePack } from '../../data/views/invoice-desk'
+import { missingForIssue } from '../../data/views/invoices'
+import { InvoiceSheet } from '../../documents/invoice/invoice-sheet'
+import { TimesheetSheet } from '../../documents/invoice/timesheet-sheet'
+import { useFormat } from '../../view/format'
+import { DraftSettings } from './draft-settings'
+import { FreeLinesEditor } from './free-lines'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import { OfferSourceTable } from './offer-source'
+
+interface InvoiceWorkProps {
+  readonly world: World
+  readonly invoice: Invoice
+}
+
+/** The invoice as the client gets it, and around a draft what it still needs. */
+export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
+  const t = useWords(invoiceScreenWords)
+  const isDraft = invoice.state === 'draft'
+  const pack = invoicePack(invoice)
+  return (
+    <div className="stack invoice-work">
+      {isDraft && <LockNotice invoice={invoice} />}
+      {isDraft && <DraftSettings invoice={invoice} today={stampDate(world.now)} />}
+      <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
+      {invoice.kind === 'hours' && (
+        <TimesheetSheet
+          entries={[...world.timeEntries.values()].filter((entry) => entry.billedOn === invoice.id)}
+          world={world}
+          label={t('timesheetLabel')}
+        />
+      )}
+      {isDraft && pack === 'offer' && <OfferSourceTable invoice={invoice} world={world} />}
+      {isDraft && pack === 'free' && <FreeLinesEditor invoice={invoice} />}
+    </div>
+  )
+}
+
+const gapTexts = { servicePeriod: 'lockedText', lines: 'lockedLinesText' } as const
+
+/** Why the draft can't be issued yet. */
+function LockNotice({ invoice }: Pick<InvoiceWorkProps, 'invoice'>) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const gaps = missingForIssue(invoice)
+  if (gaps.length === 0) return null
+  const what = format.list(gaps.map((gap) => t(`what_${gap}`)))
+  return (
+    <Notice s="stop" title={t('lockedTitle', { what, n: gaps.length })}>
+      {gaps.map((gap) => (
+        <p key={gap}>{t(gapTexts[gap])}</p>
+      ))}
+    </Notice>
+  )
+}

@@ -1,0 +1,145 @@
+import {
+  Button,
+  Dialog,
+  DialogHead,
+  EffectList,
+  HoldButton,
+  HoldHint,
+  Overlay,
+  PanelHead,
+  Plate,
+  Plates,
+  Sign,
+  Signs,
+  useWords,
+} from '@kavold/ui'
+import { useState } from 'react'
+import { mailContact } from '../../data/records/customers'
+import { lastInvoiceNumber, nextInvoiceNumber } from '../../data/views/invoice-numbers'
+import { invoiceSums } from '../../data/views/looks'
+import { useFormat } from '../../view/format'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import { InvoiceSign, IssueStamp } from './invoice-state'
+import { Stamper } from './stamper'
+import { type InvoiceDialogProps, useBindingStamp, useInvoiceOverlay } from './use-invoice-overlay'
+
+/** Issues a draft: opened as `ov-issue` with the `invoiceId`. */
+export function IssueOverlay() {
+  const { invoice, ...rest } = useInvoiceOverlay()
+  return (
+    <Overlay id="ov-issue" labelledBy="h-issue">
+      {invoice && <IssueDialog invoice={invoice} {...rest} />}
+    </Overlay>
+  )
+}
+
+function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const isDraft = invoice.state === 'draft'
+  const { isStamped, landing, stamp } = useBindingStamp(
+    ({ commands }) => commands.invoices.issue(invoice.id),
+    ({ number }) => t('issuedSaid', { number }),
+  )
+  const gross = format.money(invoiceSums(world, invoice).grossCents)
+  const customer = world.customers.get(invoice.customerId)?.name
+  return (
+    <Dialog wide decision>
+      <DialogHead id="h-issue" title={t('issueTitle')} sub={t('issueSub')} onClose={close} />
+      <Signs>
+        {isDraft ? (
+          <Sign sm s="wait" word={t('signDraft')} by={t('issueSignWaiting')} />
+        ) : (
+          <InvoiceSign invoice={invoice} world={world} />
+        )}
+        <Sign
+          sm
+          amount
+          s="none"
+          word={gross}
+          by={
+            invoice.deposit
+              ? t('issueAmountBy', { share: format.rate(invoice.deposit.shareBp), customer })
+              : t('issueAmountByPlain', { customer })
+          }
+        />
+      </Signs>
+      <RequiredItems invoice={invoice} world={world} />
+      <PanelHead title={t('effectTitle')} sub={t('effectSub')} />
+      <EffectList
+        items={[
+          { icon: 'lock', text: t('effectLock') },
+          { icon: 'retry', text: t('effectCorrect') },
+          { icon: 'file', text: t('effectFormats') },
+        ]}
+      />
+      {!isStamped && (
+        <>
+          <Stamper world={world} />
+          <div className="actions">
+            <HoldButton icon="pen" hint={t('issueHold')} onStamp={stamp}>
+              {t('issue', { gross })}
+            </HoldButton>
+            <Button onClick={close}>{t('backToDraft')}</Button>
+          </div>
+          <HoldHint />
+        </>
+      )}
+      {isStamped && !isDraft && (
+        <IssueStamp
+          invoice={invoice}
+          world={world}
+          name={world.people.get(world.workspace.ownerId)?.name}
+          landing={landing}
+        />
+      )}
+      {isStamped && (
+        <div className="actions">
+          <Button sm onClick={close}>
+            {t('toSheet')}
+          </Button>
+          <span className="small muted">{t('afterIssue')}</span>
+        </div>
+      )}
+    </Dialog>
+  )
+}
+
+/** The four items that a draft has when it gets here. */
+function RequiredItems({ invoice, world }: Omit<InvoiceDialogProps, 'close'>) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  // The series moves on with the stamp; the number before this one stays the same.
+  const [last] = useState(() => lastInvoiceNumber(world))
+  const customer = world.customers.get(invoice.customerId)
+  const contact = customer && mailContact(customer, invoice.contactId)
+  const address = [contact?.name ?? customer?.name, customer?.street, customer?.city].filter(Boolean)
+  const { servicePeriod } = invoice
+  const { netCents, vatCents, groups } = invoiceSums(world, invoice)
+  return (
+    <div>
+      <PanelHead title={t('issuePlatesTitle')} sub={t('issuePlatesAll')} />
+      <Plates label={t('issuePlatesTitle')}>
+        <Plate s="ok" title={t('plateCustomer')} src={address.join(', ')} state={t('plateCustomerState')} />
+        <Plate
+          s="ok"
+          title={t('platePeriod')}
+          src={servicePeriod ? format.period(servicePeriod.from, servicePeriod.to) : t('platePeriodNone')}
+          state={t('platePeriodSet')}
+        />
+        <Plate
+          s="ok"
+          title={t('plateSumsNet', { net: format.money(netCents), vat: format.money(vatCents) })}
+          src={t('plateSumsSrcRate', { rate: groups[0] && format.rate(groups[0].vatBp) })}
+          state={t('plateSumsState')}
+        />
+        <Plate
+          s="none"
+          title={t('plateNumber', { number: invoice.number ?? nextInvoiceNumber(world) })}
+          src={t('plateNumberAfter', { last })}
+          state={t(invoice.state === 'draft' ? 'plateNumberAtStamp' : 'plateNumberGiven')}
+        />
+      </Plates>
+    </div>
+  )
+}

@@ -1,0 +1,80 @@
+import { Button, Dialog, DialogHead, fillWithNodes, Overlay, productHosts, useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import { type Customer, mailContact } from '../../data/records/customers'
+import { formalSalutation } from '../../data/records/letters'
+import { invoiceSums } from '../../data/views/looks'
+import { useDoc } from '../../documents/sheet/use-doc'
+import { MailPreview } from '../../panes/mail-preview'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
+
+/** The look at the mail before an invoice goes out: opened as `ov-send-invoice` with the `invoiceId`. */
+export function SendInvoiceOverlay() {
+  const { invoice, world, close } = useInvoiceOverlay()
+  const customer = world.customers.get(invoice?.customerId ?? '')
+  return (
+    <Overlay id="ov-send-invoice" labelledBy="h-send-invoice">
+      {invoice && customer && <SendInvoiceDialog invoice={invoice} customer={customer} world={world} close={close} />}
+    </Overlay>
+  )
+}
+
+interface SendInvoiceProps extends InvoiceDialogProps {
+  readonly customer: Customer
+}
+
+function SendInvoiceDialog({ invoice, customer, world, close }: SendInvoiceProps) {
+  const t = useWords(invoiceScreenWords)
+  const run = useRun()
+  const name = mailContact(customer, invoice.contactId)?.name ?? customer.name
+  const send = async () => {
+    const sent = await run(({ commands }) => commands.invoices.send(invoice.id), {
+      say: t('sentSaid', { number: invoice.number, name }),
+    })
+    if (sent) close()
+  }
+  return (
+    <Dialog wide>
+      <DialogHead id="h-send-invoice" title={t('sendTitle')} sub={t('sendSub', { name })} onClose={close} />
+      <InvoiceMail invoice={invoice} customer={customer} world={world} />
+      <div className="actions">
+        <Button kind="primary" icon="send" data-autofocus="" onClick={send}>
+          {t('sendNow')}
+        </Button>
+        <Button kind="quiet" onClick={close}>
+          {t('sendBack')}
+        </Button>
+      </div>
+    </Dialog>
+  )
+}
+
+function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close'>) {
+  const t = useWords(invoiceScreenWords)
+  const doc = useDoc(world)
+  const { workspace, people } = world
+  const { number, dueOn } = invoice
+  return (
+    <MailPreview
+      envelope={[
+        t('sendTo', { address: mailContact(customer, invoice.contactId)?.email }),
+        t('sendFrom', { name: workspace.name, address: workspace.firm.email }),
+      ]}
+      doc={doc}
+      subject={doc.t('mailInvoiceSubject', { number })}
+      foot={
+        <>
+          {doc.t('mailInvoiceAttachment', { number })} <span className="mono">{productHosts.parvi}/r/…</span>
+        </>
+      }
+    >
+      {fillWithNodes(doc.t('mailInvoiceBody'), {
+        greeting: formalSalutation(customer, doc.lang),
+        number,
+        gross: <b>{doc.fmt.money(invoiceSums(world, invoice).grossCents)}</b>,
+        due: dueOn && doc.fmt.date(dueOn, 'numeric'),
+        owner: people.get(workspace.ownerId)?.name,
+      })}
+    </MailPreview>
+  )
+}

@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { firstDraftOf, type InvoicePack, invoicePack, invoicePacks } from '../../data/views/invoice-desk'
+import { useSearchId, useSetSearchParam, useTab } from '../../view/selection'
+
+interface ShownInvoice {
+  readonly pack: InvoicePack
+  /** Without one, the desk shows what the pack can be built from. */
+  readonly invoice: Invoice | undefined
+  /** The address names an invoice that isn't there. */
+  readonly isMissing: boolean
+}
+
+/** The invoice that the address names, else the first draft of the pack that it names. */
+export function useShownInvoice(world: World): ShownInvoice {
+  const id = useSearchId('')
+  const [tab] = useTab(invoicePacks)
+  const setSearch = useSetSearchParam()
+  const named = world.invoices.get(id)
+  const draft = id === '' ? firstDraftOf(world, tab) : undefined
+  const draftId = draft?.id
+
+  // Written down, so that the sheet stays in view when it is issued.
+  useEffect(() => {
+    if (draftId !== undefined) setSearch('id', draftId)
+  })
+  const invoice = named ?? draft
+  return { pack: invoice ? invoicePack(invoice) : tab, invoice, isMissing: id !== '' && !named }
+}

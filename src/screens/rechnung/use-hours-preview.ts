@@ -1,0 +1,36 @@
+import { useMemo } from 'react'
+import { usePerson } from '../../data/react'
+import type { Invoice } from '../../data/records/invoices'
+import { entryHoursMilli, type TimeEntry } from '../../data/records/jobs'
+import type { World } from '../../data/records/world'
+import { buildHoursDraft } from '../../data/rules/hours-drafts'
+import { DomainError } from '../../data/store/errors'
+import { sum } from '../../data/values/amounts'
+import { unbilledTimeEntries } from '../../data/views/time'
+
+export interface HoursPreview {
+  readonly entries: readonly TimeEntry[]
+  readonly hoursMilli: number
+  /** Undefined when there is nothing to bill, or when the price book can't bill it. */
+  readonly invoice: Invoice | undefined
+}
+
+/** What a customer's recorded time would be billed with. Nothing is stored. */
+export function useHoursPreview(world: World, customerId: string): HoursPreview {
+  const by = usePerson()
+  return useMemo(() => {
+    const entries = unbilledTimeEntries(world, customerId)
+    const invoice = entries.length > 0 ? tryHoursDraft(world, by, customerId, entries) : undefined
+    return { entries, hoursMilli: sum(entries.map(entryHoursMilli)), invoice }
+  }, [world, by, customerId])
+}
+
+function tryHoursDraft(world: World, by: string, customerId: string, entries: readonly TimeEntry[]) {
+  try {
+    const ids = entries.map(({ id }) => id)
+    return buildHoursDraft(world, world.now, by, customerId, ids)
+  } catch (error) {
+    if (error instanceof DomainError) return undefined
+    throw error
+  }
+}

@@ -1,0 +1,61 @@
+import { useToast, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useRun } from '../../data/react'
+import type { World } from '../../data/records/world'
+import { invoiceSums } from '../../data/views/looks'
+import { customersWithUnbilledTime } from '../../data/views/time'
+import { useFormat } from '../../view/format'
+import { useGo } from '../../view/links'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+import { useHoursPreview } from './use-hours-preview'
+
+const useOpenInvoice = () => {
+  const go = useGo()
+  return (id: string) => go({ to: '/rechnung', search: { id } })
+}
+
+/** Builds an invoice from a customer's recorded time. */
+export function useHoursPack(world: World) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const run = useRun()
+  const toast = useToast()
+  const openInvoice = useOpenInvoice()
+  const [chosen, choose] = useState('')
+  const customers = customersWithUnbilledTime(world)
+  const customerId = customers.includes(chosen) ? chosen : (customers[0] ?? '')
+  const preview = useHoursPreview(world, customerId)
+
+  const create = async () => {
+    const ids = preview.entries.map(({ id }) => id)
+    const draft = await run(({ commands }) => commands.invoices.createHoursDraft(customerId, ids))
+    if (!draft) return
+    const customer = world.customers.get(customerId)?.name
+    toast(t('hoursMade', { customer, gross: format.money(invoiceSums(world, draft).grossCents) }))
+    openInvoice(draft.id)
+  }
+  return { customers, customerId, choose, preview, create }
+}
+
+export type HoursPack = ReturnType<typeof useHoursPack>
+
+/** Begins an invoice with nothing but its customer. */
+export function useFreePack(world: World) {
+  const t = useWords(invoiceScreenWords)
+  const run = useRun()
+  const toast = useToast()
+  const openInvoice = useOpenInvoice()
+  const [chosen, choose] = useState('')
+  const customer = world.customers.get(chosen) ?? world.customers.values().next().value
+
+  const create = async () => {
+    if (!customer) return
+    const draft = await run(({ commands }) => commands.invoices.createFreeDraft(customer.id))
+    if (!draft) return
+    toast(t('freeMade', { customer: customer.name }))
+    openInvoice(draft.id)
+  }
+  return { customer, choose, create }
+}
+
+export type FreePack = ReturnType<typeof useFreePack>

@@ -1,0 +1,57 @@
+import { KeyValueRows, Link, Panel, PlateNote, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { invoiceLook, invoiceSums } from '../../data/views/looks'
+import { useFormat } from '../../view/format'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+
+interface VatPanelProps {
+  readonly invoice: Invoice
+  readonly world: World
+}
+
+/** Under which VAT scheme the sheet is printed, and what the small-business scheme would change. */
+export function VatPanel({ invoice, world }: VatPanelProps) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const [isExplained, setExplained] = useState(false)
+  const isSmall = invoiceLook(world, invoice).scheme === 'small'
+  const { groups, netCents } = invoiceSums(world, invoice)
+  const rate = groups[0] && format.rate(groups[0].vatBp)
+  return (
+    <Panel title={t('vatTitle')} sub={t('vatSub')}>
+      <KeyValueRows
+        rows={[
+          { dt: t('kvApplies'), dd: isSmall ? t('vatSmall') : t('vatRegular', { rate }) },
+          {
+            dt: t('kvSetIn'),
+            dd: (
+              <Link className="linkbtn" to="/vorlagen">
+                {t('vatLink')}
+              </Link>
+            ),
+          },
+        ]}
+      />
+      <label className="opt">
+        <span>{t('vatSwitch')}</span>
+        <input
+          type="checkbox"
+          role="switch"
+          aria-label={t('vatSwitchLabel')}
+          checked={isExplained}
+          onChange={(event) => setExplained(event.target.checked)}
+        />
+      </label>
+      {isExplained && (
+        <>
+          <PlateNote>{t('vatExplain', { net: format.money(netCents) })}</PlateNote>
+          <p className="small muted">
+            {t(isSmall ? 'vatExplainSmall' : 'vatExplainSheet', { firm: world.workspace.name })}
+          </p>
+        </>
+      )}
+    </Panel>
+  )
+}

@@ -1,0 +1,55 @@
+import { Board, BoardHead, BoardMore, BoardRows, Button, Row, useWords } from '@kavold/ui'
+import { useRun } from '../../data/react'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { offerSums } from '../../data/views/looks'
+import { offersToInvoice } from '../../data/views/offers'
+import { useFormat } from '../../view/format'
+import { useGo } from '../../view/links'
+import { invoiceScreenWords } from './invoice-screen.i18n'
+
+/** The confirmed offers that a deposit invoice can be built from. */
+export function WaitingOffers({ world }: { readonly world: World }) {
+  const t = useWords(invoiceScreenWords)
+  const offers = offersToInvoice(world)
+  return (
+    <Board>
+      <BoardHead title={t('waitingTitle')} sub={t('waitingSub')} no={offers.length} />
+      {offers.length > 0 ? (
+        <BoardRows>
+          {offers.map((offer) => (
+            <WaitingOffer key={offer.id} offer={offer} world={world} />
+          ))}
+        </BoardRows>
+      ) : (
+        <BoardMore>{t('waitingNone')}</BoardMore>
+      )}
+    </Board>
+  )
+}
+
+function WaitingOffer({ offer, world }: { readonly offer: Offer; readonly world: World }) {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  const run = useRun()
+  const go = useGo()
+  const customer = world.customers.get(offer.customerId)?.name
+  const build = async () => {
+    const draft = await run(({ commands }) => commands.invoices.createFromOffer(offer.id))
+    if (draft) go({ to: '/rechnung', search: { id: draft.id } })
+  }
+  return (
+    <Row
+      s="sign"
+      title={`${offer.number}, ${format.text(offer.title)}`}
+      meta={t('waitingMeta', { customer, date: format.date(stampDate(offer.confirmation?.at ?? offer.date)) })}
+      val={format.money(offerSums(world, offer).grossCents)}
+      actions={
+        <Button sm onClick={build}>
+          {t('waitingBuild')}
+        </Button>
+      }
+    />
+  )
+}
