@@ -3,44 +3,48 @@ import { useRights, useWorld } from '../../data/react'
 import { untakenSuggestions } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
 import { stampClock } from '../../data/values/dates'
-import { draftOffers, openRequests } from '../../data/views/field-offers'
+import { openRequests } from '../../data/views/field-offers'
+import { SendOfferOverlay } from '../../panes/send-offer'
 import { FieldShell } from '../../shell/field-shell'
 import { usePhoneCounts } from '../../shell/phone'
-import { useSearchId } from '../../view/selection'
 import { offerPhoneWords } from './offer-phone.i18n'
 import { PhoneOfferView } from './phone-offer'
 import { OfferPickList } from './pick-list'
 import { RequestView } from './request-view'
+import { useShownId } from './use-shown-id'
 
 /** Offers for somebody on site: begin one, look it through, send it or have the client confirm it here. */
 export default function AngebotMobil() {
   const t = useWords(offerPhoneWords)
   const world = useWorld()
-  const id = useSearchId(draftOffers(world)[0]?.id ?? '')
+  const { id, showNewest } = useShownId(world)
   const offer = world.offers.get(id)
   const request = offer ? undefined : openRequests(world).find(({ job }) => job.id === id)?.job
   const customer = world.customers.get(offer?.customerId ?? '')
 
   return (
-    <FieldShell
-      time={stampClock(world.now)}
-      appbar={{
-        title: t('title'),
-        sub: offer && customer ? t('subOffer', { number: offer.number, customer: customer.name }) : t('subPick'),
-        back: { to: '/heute-mobil', label: t('back') },
-      }}
-      nav="angebot"
-      counts={usePhoneCounts()}
-      primary={offer?.state === 'draft' && <SendButton offer={offer} />}
-    >
-      {offer ? (
-        <PhoneOfferView key={offer.id} world={world} offer={offer} />
-      ) : request ? (
-        <RequestView world={world} request={request} />
-      ) : (
-        <OfferPickList world={world} />
-      )}
-    </FieldShell>
+    <>
+      <FieldShell
+        time={stampClock(world.now)}
+        appbar={{
+          title: t('title'),
+          sub: offer && customer ? t('subOffer', { number: offer.number, customer: customer.name }) : t('subPick'),
+          back: { to: '/heute-mobil', label: t('back') },
+        }}
+        nav="angebot"
+        counts={usePhoneCounts()}
+        primary={offer?.state === 'draft' && <SendButton offer={offer} />}
+      >
+        {offer ? (
+          <PhoneOfferView key={offer.id} world={world} offer={offer} onAnother={showNewest} />
+        ) : request ? (
+          <RequestView world={world} request={request} />
+        ) : (
+          <OfferPickList world={world} />
+        )}
+      </FieldShell>
+      <SendOfferOverlay />
+    </>
   )
 }
 

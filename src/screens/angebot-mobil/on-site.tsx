@@ -1,10 +1,11 @@
-import { Button, HoldHint, Notice, Panel, Sign, Signs, useWords } from '@kavold/ui'
+import { Button, HoldHint, Notice, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun } from '../../data/react'
 import type { Confirmation, Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { addressee, clientOffer } from '../../data/views/client-offers'
+import { clientOffer } from '../../data/views/client-offers'
+import { offerContact, offerSentOn } from '../../data/views/offer-details'
 import { ConfirmationStamp } from '../../documents/confirmation-stamp'
 import { AmountSign } from '../../panes/client-page/amount-sign'
 import { ClientNameField, ConfirmButton, type Confirming, useConfirming } from '../../panes/client-page/confirming'
@@ -25,7 +26,7 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
   const run = useRun()
   const [isOpen, setOpen] = useState(false)
   const customer = world.customers.get(offer.customerId)
-  const contact = addressee(customer, offer.contactId)
+  const contact = offerContact(world, offer)
   const client = { name: contact?.name ?? customer?.name ?? '', customer: customer?.name ?? '' }
   const confirming = useConfirming(contact?.name ?? '', (name) =>
     run((r) => r.commands.offers.confirmOnSite(offer.id, name, [])),
@@ -65,7 +66,7 @@ function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelP
   const t = useWords(offerPhoneWords)
   const { totals, withoutVat } = clientOffer(world, offer)
   return (
-    <Panel>
+    <>
       <p>{t('onSiteIntro', { name: client.name })}</p>
       <Signs>
         <Sign sm s="wait" word={t('onSiteWait')} by={t('onSiteBy', client)} />
@@ -81,7 +82,7 @@ function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelP
         </>
       )}
       <p className="small muted">{t('classNote', { firm: world.workspace.name, name: client.name })}</p>
-    </Panel>
+    </>
   )
 }
 
@@ -114,12 +115,12 @@ function ConfirmedOnPhone({ number, confirmation, customer, landing }: Confirmed
 function SentNotice({ offer, name }: { readonly offer: Offer; readonly name: string }) {
   const t = useWords(offerPhoneWords)
   const fmt = useFormat()
-  const { id, number, version, date, sentAt = date } = offer
+  const { id, number, version } = offer
   return (
     <Notice
       quiet
       s="wait"
-      title={t('sentHead', { date: fmt.date(stampDate(sentAt)) })}
+      title={t('sentHead', { date: fmt.date(offerSentOn(offer)) })}
       actions={
         <Button sm to={`/bestaetigung?id=${id}`}>
           {t('seeClientPage')}

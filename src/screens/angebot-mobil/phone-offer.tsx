@@ -14,9 +14,10 @@ import { OnSite } from './on-site'
 interface PhoneOfferViewProps {
   readonly world: World
   readonly offer: Offer
+  readonly onAnother: () => void
 }
 
-export function PhoneOfferView({ world, offer }: PhoneOfferViewProps) {
+export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps) {
   const t = useWords(offerPhoneWords)
   const tEditor = useWords(offerEditorWords)
   const isDraft = offer.state === 'draft'
@@ -46,7 +47,7 @@ export function PhoneOfferView({ world, offer }: PhoneOfferViewProps) {
       <OnSite world={world} offer={offer} pending={pending} />
       {!isDraft && (
         <div className="actions">
-          <Button kind="quiet" sm to="/angebot-mobil?id=">
+          <Button kind="quiet" sm onClick={onAnother}>
             {t('toPick')}
           </Button>
         </div>

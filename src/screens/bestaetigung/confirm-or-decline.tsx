@@ -1,5 +1,5 @@
-import { Button, HoldHint, useWords } from '@kavold/ui'
-import { useId, useState } from 'react'
+import { Button, focusAfterStamp, HoldHint, useWords } from '@kavold/ui'
+import { useId, useRef, useState } from 'react'
 import { ConfirmButton } from '../../panes/client-page/confirming'
 import { printPage } from '../../view/print'
 import { DeclinePanel } from './decline-panel'
@@ -10,8 +10,15 @@ import type { DeclineReasonId, OfferPage } from './use-offer-page'
 export function ConfirmOrDecline({ page }: { readonly page: OfferPage }) {
   const t = useWords(offerPageWords)
   const panelId = useId()
+  const panel = useRef<HTMLDivElement>(null)
   const [isDeclining, setDeclining] = useState(false)
   const [reason, setReason] = useState<DeclineReasonId>('price')
+  const decline = async () => {
+    const place = panel.current?.parentElement ?? null
+    // The button goes with the panel, and the focus would be lost.
+    if (await page.decline(reason)) setTimeout(() => focusAfterStamp(null, place))
+  }
+
   return (
     <>
       <ConfirmButton confirming={page.confirming} grossCents={page.figures.totals.grossCents} hint={t('holdHint')} />
@@ -30,8 +37,8 @@ export function ConfirmOrDecline({ page }: { readonly page: OfferPage }) {
         </Button>
       </div>
       {isDeclining && (
-        <div id={panelId}>
-          <DeclinePanel firm={page.firm} reason={reason} onReason={setReason} onDecline={() => page.decline(reason)} />
+        <div ref={panel} id={panelId}>
+          <DeclinePanel firm={page.firm} reason={reason} onReason={setReason} onDecline={decline} />
         </div>
       )}
       <p className="small muted">{t('evidenceNote')}</p>

@@ -1,7 +1,7 @@
 import { Button, useWords } from '@kavold/ui'
 import type { Customer } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
-import { stampDate } from '../../data/values/dates'
+import { offerSentOn } from '../../data/views/offer-details'
 import { ConfirmationStamp } from '../../documents/confirmation-stamp'
 import { codeMark, renderCodes } from '../../view/codes'
 import { useFormat } from '../../view/format'
@@ -24,7 +24,7 @@ export function ConfirmedOffer({ offer, confirmation, customer, page }: Confirme
   const choice = figures.chosen.size > 0 ? 'choiceWith' : 'choiceWithout'
   const code = t('stampCode', {
     version: confirmation.version,
-    date: fmt.date(offer.sentAt ? stampDate(offer.sentAt) : offer.date),
+    date: fmt.date(offerSentOn(offer)),
     choice: figures.options.length > 0 ? t(choice, { gross }) : gross,
     checksum: codeMark(0),
   })

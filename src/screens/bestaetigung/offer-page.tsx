@@ -24,7 +24,7 @@ interface OfferPageBodyProps {
 export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
   const t = useWords(offerPageWords)
   const fmt = useFormat()
-  const page = useOfferPage(world, offer, customer)
+  const page = useOfferPage(world, offer)
   const decision = useRef<HTMLDivElement>(null)
   const lead = t('lead', {
     number: offer.number,

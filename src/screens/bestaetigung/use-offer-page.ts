@@ -1,12 +1,13 @@
 import { useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun } from '../../data/react'
-import type { Contact, Customer } from '../../data/records/customers'
+import type { Contact } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import { declineReasons } from '../../data/records/vocabulary'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { addressee, type ClientOffer, clientOffer } from '../../data/views/client-offers'
+import { type ClientOffer, clientOffer } from '../../data/views/client-offers'
+import { offerContact } from '../../data/views/offer-details'
 import { isWithClient, type OfferStatus, offerStatus } from '../../data/views/offers'
 import { type Confirming, useConfirming } from '../../panes/client-page/confirming'
 import { offerPageWords } from './offer-page.i18n'
@@ -26,13 +27,13 @@ export interface OfferPage {
 }
 
 /** What a client does on the page of an offer. None of it can be taken back. */
-export function useOfferPage(world: World, offer: Offer, customer: Customer): OfferPage {
+export function useOfferPage(world: World, offer: Offer): OfferPage {
   const t = useWords(offerPageWords)
   const run = useRun()
   const [picked, setPicked] = useState<ReadonlySet<string>>(new Set())
   const firm = world.workspace.name
   const today = stampDate(world.now)
-  const contact = addressee(customer, offer.contactId)
+  const contact = offerContact(world, offer)
 
   const confirming = useConfirming(contact?.name ?? '', (name) =>
     run((r) => r.commands.offers.confirm(offer.id, name, [...picked]), {
