@@ -21,6 +21,7 @@ import { useGo } from '../view/links'
 import { hintText } from './hint-text'
 import { hintWords } from './hints.i18n'
 import { systemOverlayWords } from './system.i18n'
+import './overlays.css'
 
 const groupWords = {
   wait: 'groupWait',
@@ -57,6 +58,7 @@ function HintsDrawer() {
 
   return (
     <Drawer
+      className="hints"
       titleId="h-hints"
       title={t('hintsTitle')}
       onClose={close}

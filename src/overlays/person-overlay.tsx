@@ -9,18 +9,21 @@ import {
   Overlay,
   ThemeSwitch,
   useOverlay,
+  useTheme,
   useWords,
 } from '@kavold/ui'
 import { useStand, useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
 import { shellWords } from '../shell/shell.i18n'
 import { systemOverlayWords } from './system.i18n'
+import './overlays.css'
 
 const languageNames = { de: 'langDe', en: 'langEn', tr: 'langTr' } as const
 
 /** Who is signed in on this device, with the language and the look of their screen. */
 export function PersonOverlay() {
   const { close } = useOverlay()
+  const theme = useTheme()
   const t = useWords(systemOverlayWords)
   const roles = useWords(shellWords)
   const device = useStand()?.devices.office
@@ -39,9 +42,11 @@ export function PersonOverlay() {
         />
         {device && <p className="small">{t('personSession', { time: stampClock(device.signedInAt) })}</p>}
         <KeyValueRows
+          className="own"
           rows={[
             { dt: t('personLanguage'), dd: <LanguageSwitch /> },
-            { dt: t('personTheme'), dd: <ThemeSwitch /> },
+            // An address may have fixed it.
+            ...(theme.locked ? [] : [{ dt: t('personTheme'), dd: <ThemeSwitch /> }]),
             {
               dt: t('personDocLanguage'),
               dd: t('personDocLanguageLine', { lang: t(languageNames[documentLanguage]) }),
