@@ -43,7 +43,6 @@ export const shellDe = wordsLike<typeof shellEn>()({
   clipLabel: 'Tuvi, {n} offen',
   clipNone: 'Tuvi, nichts offen',
   presenceHere: 'Auch hier: {names}',
-  and: 'und',
   personLabel: '{name}, {role}',
   role_owner: 'Inhaberin',
   role_journeyman: 'Geselle',

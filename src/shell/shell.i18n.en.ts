@@ -42,7 +42,6 @@ export const shellEn = {
   clipLabel: 'Tuvi, {n} open',
   clipNone: 'Tuvi, nothing open',
   presenceHere: 'Also here: {names}',
-  and: 'and',
   personLabel: '{name}, {role}',
   role_owner: 'Owner',
   role_journeyman: 'Journeyman',

@@ -43,7 +43,6 @@ export const shellTr = wordsLike<typeof shellEn>()({
   clipLabel: 'Tuvi, {n} açık',
   clipNone: 'Tuvi, açık bir şey yok',
   presenceHere: 'Burada ayrıca: {names}',
-  and: 've',
   personLabel: '{name}, {role}',
   role_owner: 'Sahibi',
   role_journeyman: 'Kalfa',

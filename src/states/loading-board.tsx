@@ -34,7 +34,7 @@ export function LoadingBoard({
       {heading && <MainHead title={title} sub={t('lineLoading')} quiet />}
       <Board>
         <BoardHead title={title} />
-        <BoardRows>
+        <BoardRows className="stack">
           <LoadingSlot />
           <div className="slot-row" aria-hidden="true" />
           <div className="slot-row" aria-hidden="true" />
