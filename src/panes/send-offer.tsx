@@ -12,13 +12,12 @@ import {
   useWords,
 } from '@kavold/ui'
 import { useRun, useWorld } from '../data/react'
-import type { Customer } from '../data/records/customers'
+import { addressee, type Customer } from '../data/records/customers'
 import { sumLines, untakenSuggestions } from '../data/records/figures'
 import { formalSalutation } from '../data/records/letters'
 import type { Offer } from '../data/records/offers'
 import type { World } from '../data/records/world'
 import { currentVersion, type OfferSheetVersion, pendingVersion } from '../data/views/looks'
-import { offerContact } from '../data/views/offer-details'
 import { offerPaperWarnings, type PaperWarning } from '../data/views/papers'
 import { useDoc } from '../documents/sheet/use-doc'
 import { useFormat } from '../view/format'
@@ -57,7 +56,7 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
   const go = useGo()
   const version = (sendsNext ? pendingVersion(world, offer) : undefined) ?? currentVersion(world, offer)
   const n = version.number
-  const name = offerContact(world, offer)?.name ?? customer.name
+  const name = addressee(world.customers, offer)?.name ?? customer.name
 
   const send = async () => {
     const sent = await run(
@@ -159,7 +158,7 @@ function Mail({ world, offer, customer, version }: MailProps) {
   return (
     <div className="sheet">
       <p className="from">
-        <span>{t('sendTo', { address: offerContact(world, offer)?.email })}</span>
+        <span>{t('sendTo', { address: addressee(world.customers, offer)?.email })}</span>
         <span>{t('sendFrom', { name: workspace.name, address: workspace.firm.email })}</span>
       </p>
       <h3 lang={doc.lang}>{doc.t('mailOfferSubject', { number })}</h3>

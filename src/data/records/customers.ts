@@ -44,6 +44,15 @@ export function findCustomerByName(customers: ReadonlyMap<string, Customer>, nam
   return undefined
 }
 
+/** Whom a document is addressed to: the contact that it names, else the customer's main contact. */
+export function addressee(
+  customers: ReadonlyMap<string, Customer>,
+  { customerId, contactId }: { readonly customerId: string; readonly contactId?: string },
+): Contact | undefined {
+  const contacts = customers.get(customerId)?.contacts
+  return contacts?.find((contact) => contact.id === contactId) ?? contacts?.[0]
+}
+
 /** The contact to write to: the named one if there is an address, else the first who has one. */
 export function mailContact(customer: Customer, contactId?: string): Contact | undefined {
   const named = customer.contacts.find((contact) => contact.id === contactId)

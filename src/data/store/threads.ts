@@ -1,3 +1,4 @@
+import { addressee } from '../records/customers'
 import type { Thread, ThreadEntry, ThreadMember } from '../records/threads'
 import { DomainError } from './errors'
 import { requireRecord } from './guards'
@@ -28,7 +29,7 @@ export function documentMember(
     kind,
   )
   const customer = requireRecord(world.customers, document.customerId, 'customer')
-  const contact = customer.contacts.find(({ id }) => id === document.contactId) ?? customer.contacts[0]
+  const contact = addressee(world.customers, document)
   if (!contact) throw new DomainError('missing', { what: 'contact' })
   return { customer: customer.id, contact: contact.id }
 }

@@ -1,13 +1,8 @@
-import type { Contact, Customer } from '../records/customers'
 import { lineTotals, sumLines, type Totals } from '../records/figures'
 import type { DocumentLine } from '../records/lines'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
 import { confirmedChoice, currentVersion } from './looks'
-
-/** Whom a document is addressed to: the contact that it names, else the customer's first. */
-export const addressee = (customer: Customer | undefined, contactId: string | undefined): Contact | undefined =>
-  customer?.contacts.find((contact) => contact.id === contactId) ?? customer?.contacts[0]
 
 /** An optional line with what it alone would change. */
 export interface OfferOption {

@@ -1,4 +1,3 @@
-import type { Contact } from '../records/customers'
 import { sumLines, type Totals, untakenSuggestions } from '../records/figures'
 import { lookOn } from '../records/history'
 import type { Invoice } from '../records/invoices'
@@ -10,12 +9,6 @@ import { type CivilDate, stampDate } from '../values/dates'
 import { amountDue, daysOverdue, invoiceBucket, openInvoices } from './invoices'
 import { applyLook } from './looks'
 import { invoicesOfOffer } from './offers'
-
-/** The person whom the offer is addressed to, or else the customer's main contact. */
-export function offerContact(world: World, { customerId, contactId }: Offer): Contact | undefined {
-  const contacts = world.customers.get(customerId)?.contacts
-  return contacts?.find((contact) => contact.id === contactId) ?? contacts?.[0]
-}
 
 /** The day on which the client got the offer. */
 export const offerSentOn = (offer: Offer): CivilDate => (offer.sentAt ? stampDate(offer.sentAt) : offer.date)

@@ -1,3 +1,4 @@
+import { addressee } from '../records/customers'
 import { sumLines, untakenSuggestions } from '../records/figures'
 import type { DocumentLine } from '../records/lines'
 import type { Offer } from '../records/offers'
@@ -6,7 +7,7 @@ import { sum } from '../values/amounts'
 import { type CivilDate, stampClock, stampDate } from '../values/dates'
 import { daysOverdue, invoiceGross, openInvoices } from './invoices'
 import { currentVersion, type OfferSheetVersion, pendingVersion } from './looks'
-import { offerContact, offerSentOn } from './offer-details'
+import { offerSentOn } from './offer-details'
 import { offersNewestFirst } from './offer-list'
 import { offerStatus } from './offers'
 
@@ -71,7 +72,7 @@ export interface SendingRecord {
 export const sendingRecord = (world: World, offer: Offer): SendingRecord => ({
   on: offerSentOn(offer),
   time: stampClock(offer.sentAt ?? world.now),
-  to: offerContact(world, offer)?.name ?? '',
+  to: addressee(world.customers, offer)?.name ?? '',
   checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
 })
 

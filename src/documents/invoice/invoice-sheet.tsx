@@ -1,4 +1,5 @@
 import type { Props } from '@kavold/ui'
+import { addressee } from '../../data/records/customers'
 import { sumLines } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -33,7 +34,9 @@ export function InvoiceSheet({ invoice, world, positionsLabel, marks }: InvoiceS
     <Paper doc={doc} look={look} water={invoice.state === 'draft' ? t('draft') : undefined}>
       <DocHead world={world} doc={doc} head={look.head} />
       <div className="doc-top">
-        {customer && <DocAddress world={world} doc={doc} customer={customer} contactId={invoice.contactId} />}
+        {customer && (
+          <DocAddress world={world} doc={doc} customer={customer} contact={addressee(world.customers, invoice)} />
+        )}
         <DocMeta rows={metaRows(invoice, world, doc)} />
       </div>
       <h2>{t(headingKeys[invoice.kind])}</h2>

@@ -1,5 +1,6 @@
 import { type Language, type Props, useLanguage } from '@kavold/ui'
 import type { ReactNode } from 'react'
+import { addressee } from '../../data/records/customers'
 import { sumLines, untakenSuggestions } from '../../data/records/figures'
 import type { DocumentBlock } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
@@ -63,7 +64,9 @@ export function OfferSheet({
     <Paper doc={doc} look={look} water={preview?.water ?? (draft ? t('draft') : undefined)}>
       <DocHead world={world} doc={doc} head={look.head} />
       <div className="doc-top">
-        {customer && <DocAddress world={world} doc={doc} customer={customer} contactId={offer.contactId} />}
+        {customer && (
+          <DocAddress world={world} doc={doc} customer={customer} contact={addressee(world.customers, offer)} />
+        )}
         <DocMeta
           rows={[
             [t('offer'), offer.number],

@@ -1,6 +1,6 @@
 import { classNames, Icon, type Props, useLanguage } from '@kavold/ui'
 import { Fragment, type ReactNode } from 'react'
-import type { Customer } from '../../data/records/customers'
+import type { Contact, Customer } from '../../data/records/customers'
 import type { Totals } from '../../data/records/figures'
 import type { DocumentBlock } from '../../data/records/lines'
 import type { DocumentLook, LetterheadEntry } from '../../data/records/workspace'
@@ -62,10 +62,9 @@ export function DocAddress({
   world,
   doc,
   customer,
-  contactId,
-}: InWorld & Props<{ customer: Customer; contactId?: string }>) {
+  contact,
+}: InWorld & Props<{ customer: Customer; contact?: Contact }>) {
   const { name, firm } = world.workspace
-  const contact = customer.contacts.find(({ id }) => id === contactId) ?? customer.contacts[0]
   // The salutation is the main contact's; of anyone else nothing is known but the name.
   const isKnown = customer.salutation !== 'none' && contact === customer.contacts[0]
   const salutation = isKnown ? doc.t(salutationKeys[customer.salutation]) : ''

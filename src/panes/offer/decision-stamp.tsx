@@ -2,7 +2,7 @@ import { StampImprint, useWords } from '@kavold/ui'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate } from '../../data/values/dates'
-import { meansWord } from '../../documents/evidence'
+import { ConfirmationStamp } from '../../documents/confirmation-stamp'
 import { evidenceWords } from '../../documents/evidence.i18n'
 import { codeMark, renderCodes } from '../../view/codes'
 import { useFormat } from '../../view/format'
@@ -24,17 +24,11 @@ export function OfferDecisionStamp({
   const { confirmation, declination } = offer
 
   if (decision === 'confirmed' && confirmation) {
-    const { by, at, evidenceClass, means, version, checksum } = confirmation
+    const { by, version, checksum } = confirmation
     return (
-      <StampImprint
-        seal={t('sealConfirmed')}
+      <ConfirmationStamp
+        confirmation={confirmation}
         name={named(by)}
-        detail={t('stampLine', {
-          date: format.date(stampDate(at), 'numeric'),
-          time: stampClock(at),
-          class: evidenceClass,
-          means: meansWord(t, means),
-        })}
         code={renderCodes(t('stampVersion', { version, checksum: codeMark(0) }), [checksum])}
       />
     )

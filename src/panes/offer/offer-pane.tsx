@@ -1,10 +1,10 @@
 import { useWords } from '@kavold/ui'
 import type { ComponentType } from 'react'
+import { addressee } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { offerSums } from '../../data/views/looks'
-import { offerContact } from '../../data/views/offer-details'
 import { type OfferStatus, offerStatus } from '../../data/views/offers'
 import { useFormat } from '../../view/format'
 import { offersWords } from '../offers.i18n'
@@ -47,7 +47,7 @@ export function OfferPane({ offer, world }: { readonly offer: Offer; readonly wo
         world={world}
         title={format.text(offer.title)}
         gross={format.money(offerSums(world, offer).grossCents)}
-        contact={offerContact(world, offer)?.name ?? ''}
+        contact={addressee(world.customers, offer)?.name ?? ''}
       />
     </>
   )

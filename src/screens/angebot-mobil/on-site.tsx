@@ -1,11 +1,12 @@
 import { Button, HoldHint, Notice, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun } from '../../data/react'
+import { addressee } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { clientOffer } from '../../data/views/client-offers'
-import { offerContact, offerSentOn } from '../../data/views/offer-details'
+import { offerSentOn } from '../../data/views/offer-details'
 import { ConfirmationStamp } from '../../documents/confirmation-stamp'
 import { AmountSign } from '../../panes/client-page/amount-sign'
 import { ClientNameField, ConfirmButton, type Confirming, useConfirming } from '../../panes/client-page/confirming'
@@ -26,7 +27,7 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
   const run = useRun()
   const [isOpen, setOpen] = useState(false)
   const customer = world.customers.get(offer.customerId)
-  const contact = offerContact(world, offer)
+  const contact = addressee(world.customers, offer)
   const client = { name: contact?.name ?? customer?.name ?? '', customer: customer?.name ?? '' }
   const confirming = useConfirming(contact?.name ?? '', (name) =>
     run((r) => r.commands.offers.confirmOnSite(offer.id, name, [])),

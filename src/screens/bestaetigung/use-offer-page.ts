@@ -1,13 +1,12 @@
 import { useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun } from '../../data/react'
-import type { Contact } from '../../data/records/customers'
+import { addressee, type Contact } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import { declineReasons } from '../../data/records/vocabulary'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { type ClientOffer, clientOffer } from '../../data/views/client-offers'
-import { offerContact } from '../../data/views/offer-details'
 import { isWithClient, type OfferStatus, offerStatus } from '../../data/views/offers'
 import { type Confirming, useConfirming } from '../../panes/client-page/confirming'
 import { offerPageWords } from './offer-page.i18n'
@@ -33,7 +32,7 @@ export function useOfferPage(world: World, offer: Offer): OfferPage {
   const [picked, setPicked] = useState<ReadonlySet<string>>(new Set())
   const firm = world.workspace.name
   const today = stampDate(world.now)
-  const contact = offerContact(world, offer)
+  const contact = addressee(world.customers, offer)
 
   const confirming = useConfirming(contact?.name ?? '', (name) =>
     run((r) => r.commands.offers.confirm(offer.id, name, [...picked]), {

@@ -1,9 +1,9 @@
 import { KeyValueRows, Panel, useWords } from '@kavold/ui'
+import { addressee } from '../../data/records/customers'
 import { lineTotals } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { addDays, stampDate } from '../../data/values/dates'
-import { offerContact } from '../../data/views/offer-details'
 import { qtyWithUnit } from '../../documents/units'
 import { conflictTimes } from '../../states/notices'
 import { FactList } from '../../view/fact-list'
@@ -38,7 +38,7 @@ export function Comparison({ world, offer }: ComparisonProps) {
         by={t('phoneBy', { name: owner?.name, date, time: conflictTimes.phone })}
         version={phone}
         firstText={(text) => t('withSensor', { text })}
-        reason={t('phoneReason', { contact: offer && offerContact(world, offer)?.name })}
+        reason={t('phoneReason', { contact: offer && addressee(world.customers, offer)?.name })}
       />
     </div>
   )

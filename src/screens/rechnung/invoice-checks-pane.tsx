@@ -1,8 +1,8 @@
 import { Panel, Plate, Plates, useWords } from '@kavold/ui'
 import { usePerson } from '../../data/react'
+import { addressee } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { addressee } from '../../data/views/client-offers'
 import { nextInvoiceNumber } from '../../data/views/invoice-numbers'
 import { missingForIssue } from '../../data/views/invoices'
 import { DocumentTrail } from '../../documents/trail/document-trail'
@@ -40,7 +40,7 @@ function RequiredItems({ invoice, world }: InvoiceChecksProps) {
   const format = useFormat()
   const gaps = missingForIssue(invoice)
   const customer = world.customers.get(invoice.customerId)
-  const name = addressee(customer, invoice.contactId)?.name ?? customer?.name
+  const name = addressee(world.customers, invoice)?.name ?? customer?.name
   const { servicePeriod, number } = invoice
   return (
     <Plates label={t('platesLabel')}>
