@@ -1,4 +1,4 @@
-import type { CivilDate } from '../values/dates'
+import { type CivilDate, minutesOf } from '../values/dates'
 import type { Text3 } from '../values/text3'
 
 export const jobStages = ['request', 'offer', 'confirmed', 'inWork', 'invoiced', 'paid'] as const
@@ -38,18 +38,15 @@ export interface TimeEntry {
   readonly billedOn?: string
 }
 
-const minutesOf = (clock: string): number => {
-  const [hours = 0, minutes = 0] = clock.split(':').map(Number)
-  return hours * 60 + minutes
-}
-
 const minutesOfDay = 24 * 60
 
-/** The hours that a visit is billed with: every started quarter counts. One that ends earlier than it began ran past midnight. */
-export function entryHoursMilli({ from, to }: Pick<TimeEntry, 'from' | 'to'>): number {
-  const minutes = (minutesOf(to) - minutesOf(from) + minutesOfDay) % minutesOfDay
-  return Math.ceil(minutes / 15) * 250
-}
+/** How long a visit took. One that ends earlier than it began ran past midnight. */
+export const entryMinutes = ({ from, to }: Pick<TimeEntry, 'from' | 'to'>): number =>
+  (minutesOf(to) - minutesOf(from) + minutesOfDay) % minutesOfDay
+
+/** The hours that a visit is billed with: every started quarter counts. */
+export const entryHoursMilli = (entry: Pick<TimeEntry, 'from' | 'to'>): number =>
+  Math.ceil(entryMinutes(entry) / 15) * 250
 
 /** Work done in the field, or an extra that the customer approved on site. */
 export interface Handover {

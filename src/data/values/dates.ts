@@ -15,8 +15,10 @@ const dayMs = 86_400_000
 
 const pad = (value: number, digits = 2) => String(value).padStart(digits, '0')
 
+const civilDateForm = /^(\d{4})-(\d{2})-(\d{2})$/
+
 export function splitDate(date: CivilDate): { readonly year: number; readonly month: number; readonly day: number } {
-  const parts = /^(\d{4})-(\d{2})-(\d{2})$/.exec(date)
+  const parts = civilDateForm.exec(date)
   if (!parts) throw new RangeError(`not a civil date: ${date}`)
   return { year: Number(parts[1]), month: Number(parts[2]), day: Number(parts[3]) }
 }
@@ -31,7 +33,7 @@ export function parseCivilDate(date: CivilDate): Instant {
 export const civilDateOf = (instant: Instant): CivilDate => new Date(instant).toISOString().slice(0, 10)
 
 export const isCivilDate = (value: unknown): value is CivilDate =>
-  typeof value === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(value) && civilDateOf(parseCivilDate(value)) === value
+  typeof value === 'string' && civilDateForm.test(value) && civilDateOf(parseCivilDate(value)) === value
 
 export const daysInMonth = (year: number, month: number): number => new Date(Date.UTC(year, month, 0)).getUTCDate()
 
@@ -72,6 +74,12 @@ export function stampTime(stamp: Stamp): string {
 /** The `HH:MM` as it stands; empty for a bare date. */
 export const stampClock = (stamp: Stamp): string => stamp.slice(11, 16)
 
+/** The minutes since midnight at an `HH:MM`. */
+export function minutesOf(clock: string): number {
+  const [hours = 0, minutes = 0] = clock.split(':').map(Number)
+  return hours * 60 + minutes
+}
+
 export const stampOf = (date: CivilDate, time: string): Stamp => `${date}T${time}`
 
 /** The day of the month on which the clocks may change. */
@@ -95,8 +103,7 @@ export function utcOffsetMinutes(date: CivilDate, time = '12:00'): 60 | 120 {
 export function stampToInstant(stamp: Stamp): Instant {
   const time = stampTime(stamp)
   const date = stampDate(stamp)
-  const minutes = Number(time.slice(0, 2)) * 60 + Number(time.slice(3))
-  return parseCivilDate(date) + (minutes - utcOffsetMinutes(date, time)) * minuteMs
+  return parseCivilDate(date) + (minutesOf(time) - utcOffsetMinutes(date, time)) * minuteMs
 }
 
 export function localStamp(instant: Instant): Stamp {

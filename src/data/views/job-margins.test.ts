@@ -8,7 +8,7 @@ import { receipt, timeEntry } from './testing-records'
 /** One planned hour and 10.00 of material at 40.00 an hour. */
 const plannedJob = (more: Partial<Job> = {}): Job =>
   job({ stage: 'invoiced', plan: { hoursMilli: 1000, materialCents: 1_000 }, ...more })
-const hour = timeEntry({ jobId: 'j-a', to: '09:00' })
+const hourAroundMidnight = timeEntry({ jobId: 'j-a', from: '23:30', to: '00:30' })
 
 it('compares a finished job with its plan', () => {
   const world = smallWorld({
@@ -18,7 +18,7 @@ it('compares a finished job with its plan', () => {
       issuedInvoice({ id: 'taken-back', state: 'cancelled' }),
       issuedInvoice({ id: 'taking-back', kind: 'cancellation' }),
     ],
-    timeEntries: [hour],
+    timeEntries: [hourAroundMidnight],
     receipts: [receipt({ jobId: 'j-a' })],
   })
   expect(jobMargins(world)[0]).toMatchObject({
@@ -38,7 +38,7 @@ it('tells no achieved margin while a receipt is missing', () => {
   const world = smallWorld({
     jobs: [plannedJob({ invoiceIds: ['inv-0001'] })],
     invoices: [issuedInvoice()],
-    timeEntries: [hour],
+    timeEntries: [hourAroundMidnight],
     receipts: [receipt({ jobId: 'j-a', document: null })],
   })
   expect(jobMargins(world)[0]).toMatchObject({
@@ -57,7 +57,7 @@ it('takes the confirmed offer for the revenue until more than deposits is invoic
         offers: [confirmed],
         jobs: [plannedJob({ offerId: confirmed.id, invoiceIds })],
         invoices: [issuedInvoice({ id: 'deposit', kind: 'deposit' }), issuedInvoice({ id: 'final' })],
-        timeEntries: [hour],
+        timeEntries: [hourAroundMidnight],
       }),
     )[0]?.revenueNetCents
   expect([revenue([]), revenue(['deposit']), revenue(['deposit', 'final'])]).toEqual([50_000, 50_000, 20_000])

@@ -1,7 +1,7 @@
 import type { Customer } from '../records/customers'
 import { confirmedOfferTotals, invoiceTotals } from '../records/figures'
 import type { Invoice } from '../records/invoices'
-import { type Job, type JobStage, jobStages, type TimeEntry } from '../records/jobs'
+import { entryMinutes, type Job, type JobStage, jobStages, type TimeEntry } from '../records/jobs'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
 import { marginPermille, mulMilli, sum } from '../values/amounts'
@@ -31,13 +31,8 @@ export interface JobMargin {
   readonly light: 'ok' | 'wait' | 'unk'
 }
 
-function minutesOf(clock: string): number {
-  const [hours = 0, minutes = 0] = clock.split(':').map(Number)
-  return hours * 60 + minutes
-}
-
-const hoursMilliOf = (entries: readonly TimeEntry[]): number =>
-  Math.round((sum(entries.map((entry) => minutesOf(entry.to) - minutesOf(entry.from))) * 1000) / 60)
+/** As worked, not as billed by the quarter. */
+const hoursMilliOf = (entries: readonly TimeEntry[]): number => Math.round((sum(entries.map(entryMinutes)) * 1000) / 60)
 
 const timeByJob = oncePerWorld((world) => groupBy(world.timeEntries.values(), (entry) => entry.jobId))
 const receiptsByJob = oncePerWorld((world) => groupBy(world.receipts.values(), (receipt) => receipt.jobId))
