@@ -86,3 +86,6 @@ export interface Offer {
   /** The plain explanation that the client reads. */
   readonly explain?: { readonly what: Text3; readonly next: Text3 }
 }
+
+/** The version that is being written. One left over from before the client decided no longer counts. */
+export const pendingNext = (offer: Offer): NextVersion | undefined => (offer.state === 'sent' ? offer.next : undefined)

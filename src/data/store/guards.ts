@@ -1,7 +1,7 @@
 import type { BankLine } from '../records/bank'
 import type { Invoice } from '../records/invoices'
 import type { DocumentBlock, DocumentLine } from '../records/lines'
-import type { NextVersion, Offer } from '../records/offers'
+import { type NextVersion, type Offer, pendingNext } from '../records/offers'
 import { type Right, rightsOf } from '../records/people'
 import type { Receipt, ReceiptDocument } from '../records/receipts'
 import type { World } from '../records/world'
@@ -30,16 +30,13 @@ export function requireDraftOffer(ctx: TransactionContext, offerId: string): Off
   return offer
 }
 
-/** A next version counts only until the client has decided about the offer. */
-const pendingVersion = (offer: Offer) => (offer.state === 'sent' ? offer.next : undefined)
-
 /** What may still be changed of an offer: a draft's own lines and blocks, or those of a sent offer's next version. */
 export function editableOfferLines(
   ctx: TransactionContext,
   offerId: string,
 ): { readonly offer: Offer; readonly lines: readonly DocumentLine[]; readonly blocks: readonly DocumentBlock[] } {
   const offer = requireRecord(ctx.world.offers, offerId, 'offer')
-  const editable = offer.state === 'draft' ? offer : pendingVersion(offer)
+  const editable = offer.state === 'draft' ? offer : pendingNext(offer)
   if (!editable) throw new DomainError('locked', { what: offer.number })
   return { offer, lines: editable.lines, blocks: editable.blocks }
 }
@@ -50,7 +47,7 @@ export function writeOfferLines(
   offer: Offer,
   changes: Partial<Pick<NextVersion, 'lines' | 'blocks' | 'intro' | 'validUntil'>>,
 ): void {
-  const next = pendingVersion(offer)
+  const next = pendingNext(offer)
   ctx.set('offers', next ? { ...offer, next: { ...next, ...changes } } : { ...offer, ...changes })
 }
 

@@ -2,7 +2,7 @@ import { applyVatScheme, invoiceTotals, offerTotals, type Totals } from '../reco
 import { lookOf, lookOn } from '../records/history'
 import type { Invoice } from '../records/invoices'
 import type { DocumentBlock, DocumentLine } from '../records/lines'
-import type { Offer } from '../records/offers'
+import { type Offer, pendingNext } from '../records/offers'
 import type { DocumentLook, VatScheme } from '../records/workspace'
 import type { World } from '../records/world'
 import { type CivilDate, stampDate } from '../values/dates'
@@ -44,8 +44,9 @@ export function currentVersion(world: World, offer: Offer): OfferSheetVersion {
 
 /** The version that is being written while the client has another. It goes out under today's look. */
 export function pendingVersion(world: World, offer: Offer): OfferSheetVersion | undefined {
-  if (offer.state !== 'sent' || !offer.next) return undefined
-  const { version: number, createdAt, validUntil, intro, blocks, lines } = offer.next
+  const next = pendingNext(offer)
+  if (!next) return undefined
+  const { version: number, createdAt, validUntil, intro, blocks, lines } = next
   const look = lookToday(world)
   return { number, date: stampDate(createdAt), validUntil, intro, blocks, look, lines: applyLook(lines, look) }
 }
