@@ -55,12 +55,11 @@ export const noRights: Rights = {
 export const rightsOf = (person: Person | undefined): Rights =>
   person && person.guest?.revoked === undefined ? person.rights : noRights
 
-export interface Category {
-  readonly id: string
-  readonly name: Text3
-}
+/** Tasks that a person can hand over for a period. */
+export const coverItems = ['match', 'reminders', 'followUp', 'receipts', 'adviser', 'closeMonth'] as const
+export type CoverItem = (typeof coverItems)[number]
 
-/** Tasks that a person can hand over for a period, with the right that giver and receiver both need. */
+/** The right that giver and receiver both need. */
 export const coverItemRights = {
   match: 'match',
   reminders: 'send',
@@ -68,16 +67,7 @@ export const coverItemRights = {
   receipts: 'match',
   adviser: 'send',
   closeMonth: 'closeMonth',
-} as const satisfies Record<string, Right>
-export type CoverItem = keyof typeof coverItemRights
-export const coverItems = [
-  'match',
-  'reminders',
-  'followUp',
-  'receipts',
-  'adviser',
-  'closeMonth',
-] as const satisfies readonly CoverItem[]
+} as const satisfies Record<CoverItem, Right>
 
 export interface Cover {
   readonly id: string

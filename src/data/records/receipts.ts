@@ -2,6 +2,12 @@ import type { CivilDate, MonthId, Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
 import type { Band } from './bank'
 
+/** What an expense is for, on receipts and in bank rules. */
+export interface Category {
+  readonly id: string
+  readonly name: Text3
+}
+
 export interface ReceiptDocument {
   readonly kindOfDocument: 'receipt' | 'invoice' | 'till'
   readonly label?: Text3

@@ -8,10 +8,10 @@ import type { Handover, Job, TimeEntry } from './jobs'
 import type { Month } from './months'
 import type { Offer } from './offers'
 import type { Paper, PaperShare } from './papers'
-import type { Category, Cover, Device, Invitation, Person } from './people'
+import type { Cover, Device, Invitation, Person } from './people'
 import type { PriceItem, RecurringInvoice, SupplierPriceList } from './price-book'
 import type { Profile } from './profile'
-import type { Receipt } from './receipts'
+import type { Category, Receipt } from './receipts'
 import type { Appointment, Thread } from './threads'
 import type { Archive, Settings, Workspace } from './workspace'
 
@@ -64,6 +64,9 @@ export const singleKeys = [
   'account',
 ] as const satisfies readonly SingleKey[]
 
+export const isSingleKey = (key: CollectionName | SingleKey): key is SingleKey =>
+  singleKeys.some((single) => single === key)
+
 /** A collection keeps its records in the order in which they came in; replacing one keeps its place. */
 export type Collection<Name extends CollectionName> = ReadonlyMap<string, CollectionRecords[Name]>
 
@@ -78,6 +81,3 @@ export function mapById<T extends { readonly id: string }>(records: readonly T[]
   }
   return map
 }
-
-export const isSingleKey = (key: CollectionName | SingleKey): key is SingleKey =>
-  singleKeys.some((single) => single === key)

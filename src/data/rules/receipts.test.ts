@@ -1,6 +1,5 @@
 import { expect, it, test } from 'vitest'
-import type { Category } from '../records/people'
-import type { Receipt } from '../records/receipts'
+import type { Category, Receipt } from '../records/receipts'
 import { owner, run, smallWorld } from '../store/testing'
 import { bankLine } from '../store/testing-records'
 import { text3Same } from '../values/text3'

@@ -1,4 +1,4 @@
-import type { Category } from '../records/people'
+import type { Category } from '../records/receipts'
 import { text3 } from '../values/text3'
 
 export const sampleCategories: readonly Category[] = [

@@ -1,16 +1,6 @@
-import type { Cover, Device, Invitation, Person, Rights } from '../records/people'
+import { type Cover, type Device, type Invitation, noRights, type Person } from '../records/people'
 import { text3 } from '../values/text3'
 import { names } from './names'
-
-const noRights: Rights = {
-  send: false,
-  issue: false,
-  match: false,
-  seeMargins: false,
-  closeMonth: false,
-  capture: false,
-  readPackage: false,
-}
 
 export const samplePeople: readonly Person[] = [
   {
