@@ -1,5 +1,5 @@
 import type { Language } from '@kavold/ui/core'
-import { fillText, type Text3, text3 } from '../values/text3'
+import { fillText, type Text3, text3, text3From } from '../values/text3'
 import type { Customer, Salutation } from './customers'
 
 const formalSalutations = {
@@ -33,7 +33,7 @@ export const greetingLine = (customer: Customer, language: Language, name = main
   address(greetings, customer, language, name)
 
 export const invoiceSalutation = (customer: Customer): Text3 =>
-  text3(formalSalutation(customer, 'de'), formalSalutation(customer, 'en'), formalSalutation(customer, 'tr'))
+  text3From((language) => formalSalutation(customer, language))
 
 /** The introduction of a new offer. */
 export function offerIntro(customer: Customer): Text3 {
@@ -57,6 +57,5 @@ export const paymentTermsText = (days: number): Text3 =>
 /** Fills `{paymentTerms}` and leaves every other placeholder for the day on which the document is shown. */
 export function fillPaymentTerms(text: Text3, days: number): Text3 {
   const terms = paymentTermsText(days)
-  const fill = (language: Language) => text[language].replaceAll('{paymentTerms}', terms[language])
-  return text3(fill('de'), fill('en'), fill('tr'))
+  return text3From((language) => text[language].replaceAll('{paymentTerms}', terms[language]))
 }

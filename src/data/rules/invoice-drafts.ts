@@ -7,7 +7,7 @@ import { requireDraftInvoice, requireFreeDraft, requireRecord, requireRight } fr
 import { freeInvoiceId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { type Stamp, stampDate } from '../values/dates'
-import { type Text3, text3 } from '../values/text3'
+import { type Text3, text3, text3From } from '../values/text3'
 import { nextLineId, priceLine, requirePricedItem, requireQuantity, withoutLine, withQuantity } from './price-lines'
 
 export const invoiceTitle = text3('Rechnung', 'Invoice', 'Fatura')
@@ -31,7 +31,7 @@ export const blankDraft = (
 /** The salutation and the first sentence. */
 export function invoiceIntro(customer: Customer, sentence: Text3): Text3 {
   const salutation = invoiceSalutation(customer)
-  return text3(`${salutation.de} ${sentence.de}`, `${salutation.en} ${sentence.en}`, `${salutation.tr} ${sentence.tr}`)
+  return text3From((language) => `${salutation[language]} ${sentence[language]}`)
 }
 
 export function createFreeDraft(ctx: TransactionContext, by: string, customerId: string): Invoice {

@@ -1,17 +1,14 @@
-import type { Language } from '@kavold/ui/core'
 import { formatCents } from '../values/format'
-import { type Text3, text3, text3Same } from '../values/text3'
+import { type Text3, text3, text3From, text3Same } from '../values/text3'
 
 const width = 23
 
 /** A label from the left and an amount that ends in the last place of the slip. */
-const priced = (label: Text3, cents: number): Text3 => {
-  const line = (language: Language) => {
+const priced = (label: Text3, cents: number): Text3 =>
+  text3From((language) => {
     const amount = formatCents(cents, language)
     return label[language].padEnd(width - amount.length) + amount
-  }
-  return text3(line('de'), line('en'), line('tr'))
-}
+  })
 
 const vat = text3('USt 19 %', 'VAT 19 %', 'KDV %19')
 const net = text3('Netto', 'Net', 'Net')

@@ -1,6 +1,6 @@
 import { standardTexts } from '../records/vocabulary'
 import { formatMoney } from '../values/format'
-import { type Text3, text3 } from '../values/text3'
+import { type Text3, text3, text3From } from '../values/text3'
 
 /** Texts that several lines and blocks of the sample share. */
 export const sampleWords = {
@@ -30,5 +30,4 @@ export const sampleWords = {
 } as const satisfies Record<string, Text3>
 
 /** An amount as it stands inside a sentence of each language. */
-export const moneyText = (cents: number): Text3 =>
-  text3(formatMoney(cents, 'de'), formatMoney(cents, 'en'), formatMoney(cents, 'tr'))
+export const moneyText = (cents: number): Text3 => text3From((language) => formatMoney(cents, language))

@@ -12,6 +12,9 @@ export const languages = ['de', 'en', 'tr'] as const satisfies readonly Language
 
 export const text3 = (de: string, en: string, tr: string): Text3 => ({ de, en, tr })
 
+/** A text that is worked out for each language. */
+export const text3From = (write: (language: Language) => string): Text3 => text3(write('de'), write('en'), write('tr'))
+
 /** For names, and for what a person typed in one language. */
 export const text3Same = (text: string): Text3 => text3(text, text, text)
 
