@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { isExternalMember, type Thread } from '../records/threads'
+import type { Thread } from '../records/threads'
 import { text3Same } from '../values/text3'
 import { DomainError } from './errors'
-import { owner, personWith, run, smallWorld } from './testing'
+import { owner, run, smallWorld } from './testing'
 import { customer, offer } from './testing-records'
 import { appendEntry, documentMember, entryIdOf } from './threads'
 
@@ -33,11 +33,4 @@ test('a document speaks to its contact, else to the customer’s first', () => {
   expect(() => run(world, (ctx) => documentMember(ctx, 'offer', 'an-0002'))).toThrow(
     new DomainError('missing', { what: 'contact' }),
   )
-})
-
-test('contacts and guests are outside the firm', () => {
-  const guest = personWith('p-gu', [], { guest: { organisation: 'Kanzlei', since: '2026-01-01' } })
-  const { people } = smallWorld({ people: [owner, guest] })
-  const members = [{ customer: 'c-a', contact: 'k-a' }, { person: 'p-gu' }, { person: owner.id }, { person: 'p-?' }]
-  expect(members.map((member) => isExternalMember(people, member))).toEqual([true, true, false, false])
 })

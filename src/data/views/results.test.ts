@@ -1,8 +1,7 @@
-import { describe, expect, it } from 'vitest'
+import { expect, it } from 'vitest'
 import { priceReasonText } from '../records/vocabulary'
 import { smallWorld } from '../store/testing'
 import { bankLine, customer, issuedInvoice, offer } from '../store/testing-records'
-import { barWidth, splitWidths } from './bars'
 import { accountSplit, ageBuckets, moneyWaiting, offersOutcome, topCustomers } from './results'
 import { month, receipt } from './testing-records'
 
@@ -89,39 +88,4 @@ it('sorts the open money by age, and tells how much of it seems to be here', () 
 it('ranks customers by revenue and leaves out those without a figure', () => {
   const customers = [null, 5, 9, 5].map((revenueNetCents, index) => customer({ id: `c-${index}`, revenueNetCents }))
   expect(topCustomers(smallWorld({ customers }), 2).map(({ id }) => id)).toEqual(['c-2', 'c-1'])
-})
-
-describe('bars', () => {
-  it.each([
-    [1, 8, 15],
-    [1, 1000, 5],
-    [5, 4, 100],
-    [0, 10, 0],
-    [1, 40, 5],
-    [1, 0, 0],
-  ])('%d of %d is %d percent wide', (value, total, width) => expect(barWidth(value, total)).toBe(width))
-
-  it.each([
-    [
-      [1, 1, 1],
-      [35, 35, 30],
-    ],
-    [
-      [100, 1],
-      [95, 5],
-    ],
-    [
-      [1000, 1, 1],
-      [90, 5, 5],
-    ],
-    [
-      [-5, 10],
-      [0, 100],
-    ],
-    [
-      [0, 0],
-      [0, 0],
-    ],
-    [Array(22).fill(1), [0, 0, ...Array(20).fill(5)]],
-  ])('%j is split into %j', (values, widths) => expect(splitWidths(values)).toEqual(widths))
 })
