@@ -35,6 +35,7 @@ export class WorkingWorld {
     this.#world = world
   }
 
+  /** Whoever reads it may keep it, so the copies made so far are left alone from now on. */
   get world(): World {
     this.#unseen.clear()
     return this.#world

@@ -156,7 +156,7 @@ function liveMonthState(world: World, month: Month): MonthState {
   const receiptCount = baseline.receiptsComplete + receipts.length - missing.length
 
   const invoices = invoicesOfMonth(world, id)
-  const numbers = invoices.flatMap((invoice) => invoice.number ?? []).toSorted(ascending((number) => number))
+  const numbers = invoices.flatMap((invoice) => invoice.number ?? []).toSorted()
   const invoiceCount = invoices.length + sum(baseline.invoices.map((older) => older.count))
 
   const vat = monthVat(world, id)

@@ -71,6 +71,7 @@ export interface ShareSummary {
   readonly loaded: number
 }
 
+/** By status, and the newest first within one. */
 export const shareList = oncePerWorld((world): readonly ShareSummary[] => {
   const today = stampDate(world.now)
   return [...world.paperShares.values()]

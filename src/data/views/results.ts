@@ -5,7 +5,7 @@ import { sum } from '../values/amounts'
 import { type CivilDate, type MonthId, monthOf, stampDate } from '../values/dates'
 import { isWaitingLine, suggestedInvoiceIds } from './bank'
 import { amountDue, daysOverdue, openInvoices, openReceivablesCents } from './invoices'
-import { ascending, groupBy } from './lists'
+import { ascending, descending, groupBy } from './lists'
 import { monthVat } from './months'
 import { offerStatus } from './offers'
 import { oncePerWorld } from './once'
@@ -161,5 +161,5 @@ export const moneyWaiting = oncePerWorld((world): MoneyWaiting => {
 export const topCustomers = (world: World, count = 5): readonly Customer[] =>
   [...world.customers.values()]
     .filter((customer) => customer.revenueNetCents !== null)
-    .toSorted(ascending((customer) => -(customer.revenueNetCents ?? 0)))
+    .toSorted(descending((customer) => customer.revenueNetCents ?? 0))
     .slice(0, count)

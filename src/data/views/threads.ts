@@ -52,8 +52,8 @@ export const groupThreads = oncePerWorld((world): ThreadGroups => {
 })
 
 export function latestWaitingAt(world: World): Stamp | null {
-  const latest = groupThreads(world).waiting[0]
-  return latest ? lastMessageAt(latest) : null
+  const [newest] = groupThreads(world).waiting
+  return newest ? lastMessageAt(newest) : null
 }
 
 /** The person or the client's contact behind a member. */
@@ -92,8 +92,9 @@ export function threadRecords(world: World, { kind, about }: Thread): ThreadReco
   return { ...(invoice && { invoice }), ...(offer && { offer }), ...(customer && { customer }) }
 }
 
+/** A message is `mine` when the client wrote it. */
 export type PageConversationItem =
-  | { readonly kind: 'message'; readonly entry: ThreadEntry /** The client wrote it. */; readonly mine: boolean }
+  | { readonly kind: 'message'; readonly entry: ThreadEntry; readonly mine: boolean }
   | { readonly kind: 'event'; readonly at: Stamp; readonly event: TrailEntry }
 
 /** What a client sees of a conversation on the document's public page: no notes, and the reminders sent. */
