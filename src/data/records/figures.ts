@@ -54,7 +54,7 @@ export function lineTotals(line: DocumentLine): LineTotals {
   return { netCents, vatCents, grossCents: netCents + vatCents, costCents }
 }
 
-const isUntaken = (line: DocumentLine) => line.suggestion?.taken === false
+export const isUntaken = (line: DocumentLine) => line.suggestion?.taken === false
 
 export const untakenSuggestions = (lines: readonly DocumentLine[]): readonly DocumentLine[] => lines.filter(isUntaken)
 

@@ -42,7 +42,8 @@ import { copyOfferAsNew, createOfferDraft, setOfferFollowUp } from '../rules/off
 import { sharePapers, withdrawShare } from '../rules/paper-shares'
 import { addPaper, confirmPaper, followPaper, replacePaper, sendPaperRenewal, setPaperOnProfile } from '../rules/papers'
 import { adoptNewArticles, applyListCosts, createPriceItem, planPrice } from '../rules/price-book'
-import { publishProfile, saveProfileDraft, submitRequest } from '../rules/profile'
+import { publishProfile, saveProfileDraft } from '../rules/profile'
+import { submitRequest } from '../rules/profile-requests'
 import {
   addReceipt,
   assignReceiptCandidate,

@@ -21,7 +21,7 @@ export function createCustomer(ctx: TransactionContext, input: NewCustomer): Cus
   const existing = findCustomerByName(customers, name)
   if (existing) throw new DomainError('exists', { what: 'customer', id: existing.id, name: existing.name })
 
-  const id = freeId((taken) => customers.has(taken), `c-${slugOf(name)}`)
+  const id = freeId(customers, `c-${slugOf(name)}`)
   const customer: Customer = {
     id,
     name,

@@ -7,9 +7,8 @@ import { freeInvoiceId } from '../store/ids'
 import { linkInvoiceToJob } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { text3 } from '../values/text3'
-import { invoicesOfOffer } from '../views/offers'
+import { invoicesOfOffer, jobOfOffer } from '../views/offers'
 import { blankDraft, invoiceIntro } from './invoice-drafts'
-import { jobOfOffer } from './offers'
 
 /** A whole order isn't a deposit, nor is nothing. */
 function requireShare(shareBp: number): void {

@@ -21,7 +21,7 @@ export function noteRequest(
   if (!title) throw new DomainError('missing', { what: 'name' })
   const slug = plainSlug(title).slice(0, slugLength) || 'anfrage'
   const job: Job = {
-    id: freeId((id) => ctx.world.jobs.has(id), `j-${slug}`),
+    id: freeId(ctx.world.jobs, `j-${slug}`),
     title: text3Same(title),
     customerId: input.customerId,
     stage: 'request',

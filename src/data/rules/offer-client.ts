@@ -7,8 +7,8 @@ import type { TransactionContext } from '../store/transaction'
 import { documentChecksum } from '../values/checksum'
 import { stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
+import { jobOfOffer } from '../views/offers'
 import { sendOffer } from './offer-versions'
-import { jobOfOffer } from './offers'
 
 function requireSentOffer(world: World, offerId: string): Offer {
   const offer = requireRecord(world.offers, offerId, 'offer')

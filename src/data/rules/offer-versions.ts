@@ -1,4 +1,4 @@
-import { applyVatScheme } from '../records/figures'
+import { applyVatScheme, isUntaken } from '../records/figures'
 import { lookOn } from '../records/history'
 import type { TrailFacts } from '../records/lines'
 import type { NextVersion, Offer } from '../records/offers'
@@ -8,7 +8,7 @@ import { setJobStage } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { documentChecksum } from '../values/checksum'
 import { addDays, type CivilDate, stampDate } from '../values/dates'
-import { jobOfOffer } from './offers'
+import { jobOfOffer } from '../views/offers'
 
 /** A version is never sent or begun already expired: then its time starts anew. */
 function freshValidity(ctx: TransactionContext, validUntil: CivilDate): CivilDate {
@@ -25,7 +25,7 @@ function releaseVersion(
 ): Offer {
   const look = lookOn(ctx.world.workspace, stampDate(ctx.now))
   const sentLines = applyVatScheme(
-    lines.filter((line) => line.suggestion?.taken !== false),
+    lines.filter((line) => !isUntaken(line)),
     look.scheme,
   )
   const checksum = documentChecksum({

@@ -1,8 +1,6 @@
 import { withYearInId } from '../records/history'
-import type { Job } from '../records/jobs'
 import { fillPaymentTerms, offerIntro } from '../records/letters'
 import type { Offer } from '../records/offers'
-import type { World } from '../records/world'
 import { requireRecord } from '../store/guards'
 import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
@@ -11,9 +9,6 @@ import { type Text3, text3 } from '../values/text3'
 import { takeNumber } from './numbering'
 
 const newOfferTitle = text3('Neues Angebot', 'New offer', 'Yeni teklif')
-
-export const jobOfOffer = (world: World, offerId: string): Job | undefined =>
-  [...world.jobs.values()].find((job) => job.offerId === offerId)
 
 /** A new draft, with the job that it begins. */
 export function createOfferDraft(
@@ -28,7 +23,7 @@ export function createOfferDraft(
   const contact = customer.contacts[0]
   const today = stampDate(ctx.now)
   // A request may have got this id from its title.
-  const jobId = freeId((taken) => ctx.world.jobs.has(taken), `j-${id}`)
+  const jobId = freeId(ctx.world.jobs, `j-${id}`)
   const offer: Offer = {
     id,
     number,

@@ -43,7 +43,7 @@ export function addPaper(ctx: TransactionContext, by: string, input: NewPaper): 
 
   const slug = plainSlug(title) || 'papier'
   const paper: Paper = {
-    id: freeId((id) => ctx.world.papers.has(id), `pp-${slug}`),
+    id: freeId(ctx.world.papers, `pp-${slug}`),
     title: text3Same(title),
     line: text3Same(issuer),
     about: aboutPaper,

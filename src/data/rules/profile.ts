@@ -1,20 +1,12 @@
-import type { Customer } from '../records/customers'
-import { findCustomerByName } from '../records/customers'
-import type { Profile, ProfileDraft, ProfileInquiry } from '../records/profile'
-import type { World } from '../records/world'
+import type { Profile, ProfileDraft } from '../records/profile'
 import { DomainError } from '../store/errors'
 import { requireRight } from '../store/guards'
-import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
-import { stampDate } from '../values/dates'
-import { firstSentence } from '../values/names'
-import { text3Same, trimText3 } from '../values/text3'
+import { trimText3 } from '../values/text3'
 import { profilePapers } from '../views/profile'
 import { profileChanges } from '../views/profile-changes'
-import { createCustomer } from './customers'
-import { noteRequest } from './jobs'
 
-function requireListed(ids: readonly string[], catalogue: readonly { readonly id: string }[], what: string) {
+function requireInCatalogue(ids: readonly string[], catalogue: readonly { readonly id: string }[], what: string) {
   const unknown = ids.find((id) => !catalogue.some((entry) => entry.id === id))
   if (unknown !== undefined) throw new DomainError('notFound', { what, id: unknown })
 }
@@ -25,8 +17,8 @@ export function validateProfileDraft(profile: Profile, draft: ProfileDraft): Pro
   const phone = draft.phone.trim()
   if (about.de === '') throw new DomainError('missing', { what: 'about' })
   if (phone === '') throw new DomainError('missing', { what: 'phone' })
-  requireListed(draft.services, profile.catalogue.services, 'service')
-  requireListed(draft.areas, profile.catalogue.areas, 'area')
+  requireInCatalogue(draft.services, profile.catalogue.services, 'service')
+  requireInCatalogue(draft.areas, profile.catalogue.areas, 'area')
   return { ...draft, line: trimText3(draft.line), about, hours: trimText3(draft.hours), phone }
 }
 
@@ -50,71 +42,4 @@ export function publishProfile(ctx: TransactionContext, by: string, given?: Prof
     throw new DomainError('state', { what: 'profile', state: 'published' })
   const papers = profilePapers(ctx.world).map((paper) => paper.id)
   return writeProfile(ctx, { draft, live: { ...draft, papers, at: ctx.now, by } })
-}
-
-/** What a visitor typed into the form of the public page. */
-export interface ProfileRequest {
-  readonly name: string
-  readonly email: string
-  readonly organisation: string
-  readonly place: string
-  readonly text: string
-}
-
-function trimRequest(request: ProfileRequest): ProfileRequest {
-  return {
-    name: request.name.trim(),
-    email: request.email.trim().toLowerCase(),
-    organisation: request.organisation.trim(),
-    place: request.place.trim(),
-    text: request.text.trim(),
-  }
-}
-
-/** The address tells more than the name: a customer may write under any organisation. */
-function findVisitor(world: World, { name, email, organisation }: ProfileRequest): Customer | undefined {
-  const hasAddress = (customer: Customer) =>
-    customer.contacts.some((contact) => contact.email?.trim().toLowerCase() === email)
-  const byAddress = email === '' ? undefined : [...world.customers.values()].find(hasAddress)
-  return byAddress ?? findCustomerByName(world.customers, organisation || name)
-}
-
-function createVisitor(ctx: TransactionContext, request: ProfileRequest): Customer {
-  const { name, email, organisation, place } = request
-  const [street = '', ...rest] = place.split(',')
-  return createCustomer(ctx, {
-    name: organisation || name,
-    kind: organisation ? 'company' : 'private',
-    street: street.trim(),
-    city: rest.join(',').trim(),
-    salutation: 'none',
-    contact: { name, ...(email && { email }) },
-  })
-}
-
-/** A request from the public page becomes a job request of its customer, known or new. */
-export function submitRequest(ctx: TransactionContext, typed: ProfileRequest): ProfileInquiry {
-  if (ctx.world.profile.live === null) throw new DomainError('state', { what: 'profile', state: 'unpublished' })
-  const request = trimRequest(typed)
-  const { name, email, organisation, place, text } = request
-  if (name === '') throw new DomainError('missing', { what: 'name' })
-  if (text === '') throw new DomainError('missing', { what: 'text' })
-
-  const customer = findVisitor(ctx.world, request) ?? createVisitor(ctx, request)
-  const job = noteRequest(ctx, { customerId: customer.id, title: firstSentence(text), origin: 'profile' })
-  const { inquiries } = ctx.world.profile
-  const inquiry: ProfileInquiry = {
-    // The id of a declined request's job is given out again.
-    id: freeId((id) => inquiries.some((earlier) => earlier.id === id), job.id.replace(/^j-/, 'pq-')),
-    on: stampDate(ctx.now),
-    customerId: customer.id,
-    text: text3Same(text),
-    jobId: job.id,
-    name,
-    ...(organisation && { organisation }),
-    ...(email && { email }),
-    ...(place && { place }),
-  }
-  writeProfile(ctx, { inquiries: [inquiry, ...inquiries] })
-  return inquiry
 }

@@ -2,9 +2,9 @@ import type { World } from '../records/world'
 import type { TransactionContext } from './transaction'
 
 /** The id, with `-2`, `-3` and so on appended while it is taken. */
-export function freeId(taken: (id: string) => boolean, id: string): string {
+export function freeId(taken: Pick<ReadonlySet<string>, 'has'>, id: string): string {
   let free = id
-  for (let n = 2; taken(free); n++) free = `${id}-${n}`
+  for (let n = 2; taken.has(free); n++) free = `${id}-${n}`
   return free
 }
 
@@ -15,7 +15,6 @@ export function freeNumberedId(collection: ReadonlyMap<string, unknown>, idOf: (
   return idOf(n)
 }
 
-export const freeInvoiceId = (world: World, id: string): string => freeId((taken) => world.invoices.has(taken), id)
+export const freeInvoiceId = (world: World, id: string): string => freeId(world.invoices, id)
 
-export const uniquePriceItemId = ({ world }: TransactionContext, id: string): string =>
-  freeId((taken) => world.priceBook.has(taken), id)
+export const uniquePriceItemId = ({ world }: TransactionContext, id: string): string => freeId(world.priceBook, id)

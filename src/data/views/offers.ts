@@ -1,4 +1,5 @@
 import type { Invoice } from '../records/invoices'
+import type { Job } from '../records/jobs'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
 import type { CivilDate } from '../values/dates'
@@ -29,6 +30,10 @@ const invoicesByOffer = oncePerWorld((world) => groupBy(world.invoices.values(),
 /** Every invoice that names the offer, cancelled ones too. */
 export const invoicesOfOffer = (world: World, offerId: string): readonly Invoice[] =>
   invoicesByOffer(world).get(offerId) ?? []
+
+const jobsByOffer = oncePerWorld((world) => groupBy(world.jobs.values(), (job) => job.offerId))
+
+export const jobOfOffer = (world: World, offerId: string): Job | undefined => jobsByOffer(world).get(offerId)?.[0]
 
 /** Confirmed offers without an invoice that still stands, by number. */
 export const offersToInvoice = oncePerWorld((world): readonly Offer[] =>
