@@ -17,14 +17,15 @@ export function unmatchBankLine(ctx: TransactionContext, by: string, lineId: str
     throw new DomainError('state', { what: lineId, state: line.state })
   }
 
+  const { world } = ctx
+  const invoices = (match.invoiceIds ?? []).map((id) => requireRecord(world.invoices, id, 'invoice'))
   const unknown = asUnknown(line)
   ctx.set('bank', unknown)
-  for (const id of match.invoiceIds ?? []) {
-    const invoice = requireRecord(ctx.world.invoices, id, 'invoice')
+  for (const invoice of invoices) {
     const open = match.kind === 'partial' ? withoutPart(invoice, line) : withoutPayment(invoice)
     ctx.set('invoices', { ...open, trail: [...invoice.trail, { at: ctx.now, kind: 'matched', by, facts: { undone } }] })
-    if (match.kind !== 'partial') reopenJob(ctx, invoice.jobId)
   }
+  if (match.kind !== 'partial') for (const invoice of invoices) reopenJob(ctx, invoice.jobId)
   return unknown
 }
 

@@ -109,10 +109,10 @@ export function createHoursDraft(
   requireRight(ctx.world, by, 'issue')
   const draft = buildHoursDraft(ctx.world, ctx.now, by, customerId, entryIds)
   const billedOn = draft.id
+  const { timeEntries } = ctx.world
   const receipts = unbilledPassedOnReceipts(ctx.world, customerId)
   ctx.set('invoices', draft)
-  for (const id of entryIds)
-    ctx.set('timeEntries', { ...requireRecord(ctx.world.timeEntries, id, 'time entry'), billedOn })
+  for (const id of entryIds) ctx.set('timeEntries', { ...requireRecord(timeEntries, id, 'time entry'), billedOn })
   for (const receipt of receipts) ctx.set('receipts', { ...receipt, passOn: { customerId, billedOn } })
   return draft
 }

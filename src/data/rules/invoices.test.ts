@@ -124,7 +124,7 @@ test('only invoices that are overdue today are reminded', () => {
     ],
   })
   const { value, world: after } = run(world, (ctx) =>
-    sendReminders(ctx, owner.id, ['inv-0001', 'inv-paid', 'inv-none']),
+    sendReminders(ctx, owner.id, ['inv-0001', 'inv-0001', 'inv-paid', 'inv-none']),
   )
   expect(value).toBe(1)
   expect(after.invoices.get('inv-0001')).toMatchObject({

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import type { PriceItem } from '../records/price-book'
 import { owner, run, smallWorld, trainee } from '../store/testing'
-import { customer, job, line, offer } from '../store/testing-records'
+import { customer, job, line, offer, priceItem } from '../store/testing-records'
 import { text3Same } from '../values/text3'
 import { confirmOffer, confirmOfferOnSite, declineOffer } from './offer-client'
 import {
@@ -15,20 +14,12 @@ import { createNextOfferVersion, extendOffer, sendNextOfferVersion, sendOffer } 
 import { copyOfferAsNew, createOfferDraft } from './offers'
 
 const block = (id: string, on: boolean) => ({ id, title: text3Same(id), text: text3Same(id), on })
-const lamp: PriceItem = {
-  id: 'pi-lamp',
-  kind: 'article',
-  name: text3Same('Leuchte'),
-  note: text3Same('LED'),
-  unit: 'piece',
-  priceCents: 9000,
-  vatBp: 1900,
-  costCents: 5000,
+const lamp = priceItem({
   history: [
-    { from: '2026-01-01', cents: 9000 },
-    { from: '2026-10-01', cents: 9500 },
+    { from: '2026-01-01', cents: 9_000 },
+    { from: '2026-10-01', cents: 9_500 },
   ],
-}
+})
 const sentOffer = offer({ state: 'sent', sentAt: '2026-10-01T10:00', jobId: 'j-a' })
 const offerJob = job({ stage: 'offer', offerId: 'an-0001' })
 
@@ -66,7 +57,7 @@ test('a copy leaves suggestions behind and starts its own life', () => {
 })
 
 test('lines take the price of their day and the next free number', () => {
-  const draftItem: PriceItem = { ...lamp, id: 'pi-new', priceCents: null, history: [] }
+  const draftItem = priceItem({ id: 'pi-new', priceCents: null, history: [] })
   const world = smallWorld({
     offers: [offer({ lines: [line({ id: 'an-0001-4' }), line({ id: 'an-0001-n2' })] })],
     priceBook: [lamp, draftItem],

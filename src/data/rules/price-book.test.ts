@@ -1,20 +1,11 @@
 import { expect, test } from 'vitest'
-import type { PriceItem, SupplierPriceList } from '../records/price-book'
+import type { SupplierPriceList } from '../records/price-book'
 import { owner, run, smallWorld } from '../store/testing'
+import { priceItem } from '../store/testing-records'
 import { text3Same } from '../values/text3'
 import { adoptNewArticles, applyListCosts, createPriceItem, planPrice } from './price-book'
 
-const lamp: PriceItem = {
-  id: 'pi-lamp',
-  kind: 'article',
-  name: { de: 'Leuchte', en: 'Lamp', tr: 'Lamba' },
-  note: text3Same(''),
-  unit: 'piece',
-  priceCents: 9_000,
-  vatBp: 1900,
-  costCents: 5_000,
-  history: [{ cents: 9_000, from: '2026-01-01' }],
-}
+const lamp = priceItem({ name: { de: 'Leuchte', en: 'Lamp', tr: 'Lamba' } })
 const list: SupplierPriceList = {
   supplier: 'Elektro Groß',
   file: 'preise.csv',
@@ -23,7 +14,13 @@ const list: SupplierPriceList = {
   changes: [{ itemId: 'pi-lamp', costCents: 5_500 }],
   unchanged: 0,
   noMatch: 0,
-  newArticles: [{ id: 'lamp', name: text3Same('Lampe'), note: text3Same(''), unit: 'piece', costCents: 700 }],
+  newArticles: ['lamp', 'lamp-2'].map((id) => ({
+    id,
+    name: text3Same(id),
+    note: text3Same(''),
+    unit: 'piece',
+    costCents: 700,
+  })),
 }
 
 test('an item is new in name and has a price', () => {
@@ -71,7 +68,7 @@ test('the supplier list is used up in two halves, and its articles wait for a pr
   expect(() => run(costs.world, (ctx) => applyListCosts(ctx, owner.id))).toThrow('state {"what":"price list"}')
 
   const articles = run(costs.world, (ctx) => adoptNewArticles(ctx, owner.id))
-  expect(articles.value).toMatchObject([{ id: 'pi-lamp-2', priceCents: null, draft: true }])
+  expect(articles.value).toMatchObject([{ id: 'pi-lamp-2', priceCents: null, draft: true }, { id: 'pi-lamp-2-2' }])
   expect(articles.world.priceList).toBeNull()
 
   const priced = run(articles.world, (ctx) => planPrice(ctx, owner.id, 'pi-lamp-2', 1_200, '2027-01-01')).value

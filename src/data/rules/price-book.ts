@@ -2,7 +2,7 @@ import { priceOn } from '../records/history'
 import type { NewArticle, PriceItem, PriceItemKind, SupplierPriceList } from '../records/price-book'
 import { DomainError } from '../store/errors'
 import { requireRecord, requireRight } from '../store/guards'
-import { uniquePriceItemId } from '../store/ids'
+import { freeId, uniquePriceItemId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
 import { normalizeName, plainSlug } from '../values/names'
@@ -81,11 +81,14 @@ export function applyListCosts(ctx: TransactionContext, by: string): number {
 export function adoptNewArticles(ctx: TransactionContext, by: string): readonly PriceItem[] {
   requireRight(ctx.world, by, 'issue')
   const { list, entries } = requireListed(ctx, 'newArticles')
+  const today = stampDate(ctx.now)
+  const taken = new Set(ctx.world.priceBook.keys())
   const items = entries.map((article) => {
-    const item = draftItem(ctx, article)
-    ctx.set('priceBook', item)
-    return item
+    const id = freeId(taken, `pi-${article.id}`)
+    taken.add(id)
+    return draftItem(article, id, today)
   })
+  for (const item of items) ctx.set('priceBook', item)
   ctx.setSingle('priceList', list.changes.length > 0 ? { ...list, newArticles: [] } : null)
   return items
 }
@@ -128,9 +131,9 @@ function requireListed<Part extends 'changes' | 'newArticles'>(
 
 const articleVatBp = 1900
 
-function draftItem(ctx: TransactionContext, article: NewArticle): PriceItem {
+function draftItem(article: NewArticle, id: string, today: CivilDate): PriceItem {
   return {
-    id: uniquePriceItemId(ctx, `pi-${article.id}`),
+    id,
     kind: 'article',
     name: article.name,
     note: article.note,
@@ -139,7 +142,7 @@ function draftItem(ctx: TransactionContext, article: NewArticle): PriceItem {
     vatBp: articleVatBp,
     costCents: article.costCents,
     history: [],
-    costSource: { kind: 'list', on: stampDate(ctx.now) },
+    costSource: { kind: 'list', on: today },
     draft: true,
   }
 }

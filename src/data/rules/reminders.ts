@@ -18,9 +18,11 @@ const withReminder = (invoice: Invoice, old: Reminder, changed: Reminder): Invoi
 export function sendReminders(ctx: TransactionContext, by: string, invoiceIds: readonly string[]): number {
   requireRight(ctx.world, by, 'send')
   const today = stampDate(ctx.now)
+  const { invoices } = ctx.world
   let sent = 0
-  for (const id of invoiceIds) {
-    const invoice = requireRecord(ctx.world.invoices, id, 'invoice')
+  // An invoice named twice has one letter to send.
+  for (const id of new Set(invoiceIds)) {
+    const invoice = requireRecord(invoices, id, 'invoice')
     const reminder = preparedReminder(invoice)
     if (!reminder || !reminderWanted(invoice, reminder, today)) continue
     ctx.set('invoices', {

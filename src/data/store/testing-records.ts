@@ -4,6 +4,7 @@ import type { Invoice } from '../records/invoices'
 import type { Job } from '../records/jobs'
 import type { DocumentLine } from '../records/lines'
 import type { Offer } from '../records/offers'
+import type { PriceItem } from '../records/price-book'
 import { text3Same } from '../values/text3'
 
 /*
@@ -35,6 +36,20 @@ export const line = (more: Partial<DocumentLine> = {}): DocumentLine => ({
   unit: 'piece',
   unitPriceCents: 10_000,
   vatBp: 1900,
+  ...more,
+})
+
+/** An article for 90.00 at 19 % that costs the firm 50.00. */
+export const priceItem = (more: Partial<PriceItem> = {}): PriceItem => ({
+  id: 'pi-lamp',
+  kind: 'article',
+  name: text3Same('Leuchte'),
+  note: text3Same(''),
+  unit: 'piece',
+  priceCents: 9_000,
+  vatBp: 1900,
+  costCents: 5_000,
+  history: [{ cents: 9_000, from: '2026-01-01' }],
   ...more,
 })
 
