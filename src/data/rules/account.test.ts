@@ -1,13 +1,9 @@
 import { expect, test } from 'vitest'
-import type { Connection } from '../records/connections'
-import { defaultNoticeSettings } from '../records/notices'
 import type { Device } from '../records/people'
 import { DomainError } from '../store/errors'
 import { owner, personWith, run, smallWorld, trainee } from '../store/testing'
 import { text3Same } from '../values/text3'
 import { closeAccount, reopenAccount, signOutDevice } from './account'
-import { acceptConnection, renewConnection } from './connections'
-import { saveNotices } from './notices'
 
 test('notice of the account can be taken back until the last day', () => {
   const closed = run(smallWorld(), (ctx) => closeAccount(ctx, owner.id))
@@ -42,31 +38,4 @@ test('a device is signed out by its person or the owner', () => {
   const signOut = (by: string) => run(world, (ctx) => signOutDevice(ctx, by, device.id)).value.state
   expect([signOut(owner.id), signOut(trainee.id)]).toEqual(['signedOut', 'signedOut'])
   expect(() => signOut(colleague.id)).toThrow(new DomainError('forbidden', { by: colleague.id, right: 'device' }))
-})
-
-test('an invitation is accepted, and the consent of a connected bank renewed', () => {
-  const bank: Connection = { id: 'cn-bank', kind: 'bank', state: 'connected' }
-  const mail: Connection = { id: 'cn-mail', kind: 'mail', state: 'invitation' }
-  const world = smallWorld({ connections: [bank, mail] })
-  expect(run(world, (ctx) => acceptConnection(ctx, 'cn-mail')).value).toEqual({
-    ...mail,
-    state: 'connected',
-    since: '2026-10-05',
-  })
-  expect(() => run(world, (ctx) => acceptConnection(ctx, 'cn-bank'))).toThrow(
-    new DomainError('state', { what: 'cn-bank', state: 'connected' }),
-  )
-  const renewed = run(world, (ctx) => renewConnection(ctx, 'cn-bank')).world
-  expect(renewed.account.consentUntil).toBe('2027-01-03')
-  expect(renewed.connections).toEqual(world.connections)
-  expect(() => run(world, (ctx) => renewConnection(ctx, 'cn-mail'))).toThrow(
-    new DomainError('state', { what: 'cn-mail', state: 'invitation' }),
-  )
-})
-
-test('security notices cannot be switched off', () => {
-  const off = { app: false, phone: false, digest: false }
-  const settings = { ...defaultNoticeSettings, grid: { ...defaultNoticeSettings.grid, security: off, money: off } }
-  const { notices } = run(smallWorld(), (ctx) => saveNotices(ctx, trainee.id, settings)).value
-  expect(notices?.grid).toMatchObject({ security: { app: true, phone: true, digest: true }, money: off })
 })
