@@ -1,5 +1,4 @@
 import { bookingsPerPage, type Month } from '../records/months'
-import { isGuest } from '../records/people'
 import { DomainError } from '../store/errors'
 import { requireRecord, requireRight } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
@@ -48,9 +47,7 @@ export function handOverMonth(ctx: TransactionContext, by: string, monthId: Mont
   if (month.handedOver) throw new DomainError('state', { what: monthId, state: 'handedOver' })
   const adviser = requireRecord(ctx.world.people, adviserId, 'person')
   if (adviser.role !== 'adviser') throw new DomainError('state', { what: adviser.name, state: adviser.role })
-  if (isGuest(adviser) && adviser.guest.revoked) {
-    throw new DomainError('state', { what: adviser.name, state: 'revoked' })
-  }
+  if (adviser.guest?.revoked) throw new DomainError('state', { what: adviser.name, state: 'revoked' })
 
   const { invoiceCount, receiptCount } = figures.sums
   const rows = invoiceCount + figures.checks.bank.total

@@ -7,7 +7,9 @@ import { text3Same } from '../values/text3'
 import { answerNote, askInThread, noteInThread, pinEntry, sendInThread, type ThreadTarget } from './threads'
 
 const client = { customer: 'c-a', contact: 'k-a' }
-const adviser = personWith('p-kl', [], { guest: { organisation: 'Kanzlei', since: '2020-01-01' } })
+const guest = { organisation: 'Kanzlei', since: '2020-01-01' }
+const adviser = personWith('p-kl', [], { guest })
+const formerAdviser = personWith('p-former', [], { guest: { ...guest, revoked: '2026-01-01T09:00' } })
 
 const entry = (more: Partial<ThreadEntry>): ThreadEntry => ({
   id: 'e-1',
@@ -55,7 +57,7 @@ test.each<[ThreadTarget, string, 'mail' | 'both']>([
   [{ kind: 'customer', about: 'c-a' }, 'th-customer-c-a', 'both'],
   [{ kind: 'offer', about: 'an-0001' }, 'th-offer-an-0001', 'both'],
 ])('a message opens the thread that it needs: %o', (target, id, via) => {
-  const world = smallWorld({ people: [owner, adviser], customers: [customer()], offers: [offer()] })
+  const world = smallWorld({ people: [owner, formerAdviser, adviser], customers: [customer()], offers: [offer()] })
   const { world: after } = run(world, (ctx) => sendInThread(ctx, owner.id, target, 'Guten Tag'))
   const other = id.startsWith('th-month') ? { person: adviser.id } : client
   expect(after.threads.get(id)).toMatchObject({
