@@ -94,7 +94,7 @@ export function cancelInvoice(
 
   const today = stampDate(ctx.now)
   const { workspace, invoices } = ctx.world
-  const { number, year } = takeNumber(ctx, 'invoice')
+  const { number, year, running } = takeNumber(ctx, 'invoice')
   const old = invoice.number ?? ''
   const lines = invoice.lines.map((line, index) => ({
     ...line,
@@ -103,7 +103,7 @@ export function cancelInvoice(
   }))
   const checksum = documentChecksum({ number, lines, cancels: invoiceId })
   const cancellation: Invoice = {
-    id: withYearInId(invoices, `inv-${number.slice(-4)}`, year),
+    id: withYearInId(invoices, `inv-${String(running).padStart(4, '0')}`, year),
     number,
     kind: 'cancellation',
     state: 'issued',
