@@ -1,6 +1,7 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb'
 import type { PhotoRecord } from '../records/stand'
 import { DeviceStoreError } from '../store/errors'
+import { ascending } from '../views/lists'
 
 /** Keeps queued photos on the device, so that they outlive a reload. */
 export interface PhotoStore {
@@ -11,10 +12,10 @@ export interface PhotoStore {
   removePhoto(id: string): Promise<void>
 }
 
-export const photoOrder = (a: PhotoRecord, b: PhotoRecord): number => {
-  const [left, right] = a.at === b.at ? [a.id, b.id] : [a.at, b.at]
-  return left < right ? -1 : left > right ? 1 : 0
-}
+export const photoOrder = ascending<PhotoRecord>(
+  (photo) => photo.at,
+  (photo) => photo.id,
+)
 
 const member = (value: unknown, name: 'name' | 'message'): unknown =>
   typeof value === 'object' && value !== null && name in value ? Reflect.get(value, name) : undefined

@@ -6,7 +6,7 @@ import { setJobStage } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { sum } from '../values/amounts'
 import { proofCode } from '../values/checksum'
-import { stampDate } from '../values/dates'
+import { type CivilDate, stampDate } from '../values/dates'
 import { amountDue, invoiceStatus } from '../views/invoices'
 import { asMatched, asUnknown, withoutSuggested } from './bank-lines'
 
@@ -31,7 +31,7 @@ export function matchBankLine(
   const ids = [...new Set(invoiceIds)]
   const invoices = ids.map((id) => requireRecord(ctx.world.invoices, id, 'invoice'))
   if (invoices.length === 0) throw new DomainError('missing', { what: 'invoice' })
-  for (const invoice of invoices) requireUnpaid(invoice, ctx)
+  for (const invoice of invoices) requireUnpaid(invoice, stampDate(ctx.now))
 
   const due = sum(invoices.map(amountDue))
   const difference = due - line.amountCents
@@ -87,8 +87,8 @@ export function dismissSuggestion(ctx: TransactionContext, by: string, lineId: s
   return unknown
 }
 
-function requireUnpaid(invoice: Invoice, ctx: TransactionContext): void {
-  const status = invoiceStatus(invoice, stampDate(ctx.now))
+function requireUnpaid(invoice: Invoice, today: CivilDate): void {
+  const status = invoiceStatus(invoice, today)
   if (status !== 'open' && status !== 'overdue') {
     throw new DomainError('state', { what: invoice.number ?? invoice.id, state: status })
   }
