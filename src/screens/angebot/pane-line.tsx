@@ -1,6 +1,6 @@
 import { type KeyValueRow, KeyValueRows, useWords } from '@kavold/ui'
 import { useRights } from '../../data/react'
-import { lineMargin, lineTotals } from '../../data/records/figures'
+import { isUntaken, lineMargin, lineTotals } from '../../data/records/figures'
 import { priceSince } from '../../data/records/history'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
@@ -30,7 +30,7 @@ export function OfferLinePane({ offer, line, place, isEditable, world, scheme }:
   const item = world.priceBook.get(line.priceItemId ?? '')
   const kind = t(`kind_${item?.kind ?? 'flat'}`)
   const pricedOn = (item && priceSince(item, stampDate(world.now))) ?? offer.date
-  const isOpenSuggestion = line.suggestion?.taken === false
+  const isOpenSuggestion = isUntaken(line)
   return (
     <>
       <h2>{t('paneLine', { n: place + 1, text: format.text(line.text) })}</h2>
@@ -72,7 +72,7 @@ function useLineRows(line: DocumentLine, scheme: VatScheme): readonly KeyValueRo
           },
         ]),
     ...costRows,
-    ...(line.suggestion?.taken === false ? [{ dt: t('kvChosenBy'), dd: t('kvChosenByValue') }] : []),
+    ...(isUntaken(line) ? [{ dt: t('kvChosenBy'), dd: t('kvChosenByValue') }] : []),
   ]
 }
 
