@@ -7,14 +7,9 @@ import { requireDraftOffer, requireRecord, requireRight } from '../store/guards'
 import { setJobStage } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { documentChecksum } from '../values/checksum'
-import { addDays, type CivilDate, stampDate } from '../values/dates'
+import { stampDate } from '../values/dates'
+import { openUntil } from '../views/looks'
 import { jobOfOffer } from '../views/offers'
-
-/** A version is never sent or begun already expired: then its time starts anew. */
-function freshValidity(ctx: TransactionContext, validUntil: CivilDate): CivilDate {
-  const today = stampDate(ctx.now)
-  return validUntil < today ? addDays(today, ctx.world.workspace.offerValidDays) : validUntil
-}
 
 /** Fixes a version as it leaves the office: its lines, its look and the checksum over what the client reads. */
 function releaseVersion(
@@ -44,7 +39,7 @@ function releaseVersion(
     lines: sentLines,
     blocks,
     intro,
-    validUntil: freshValidity(ctx, validUntil),
+    validUntil: openUntil(ctx.world, validUntil),
     look,
     sentAt: ctx.now,
     opens: [],
@@ -85,7 +80,7 @@ export function createNextOfferVersion(ctx: TransactionContext, offerId: string)
   if (offer.next) return offer
   return beginVersion(ctx, offer, {
     lines: offer.lines,
-    validUntil: freshValidity(ctx, offer.validUntil),
+    validUntil: openUntil(ctx.world, offer.validUntil),
     priceAsOf: stampDate(ctx.now),
   })
 }
@@ -102,18 +97,18 @@ export function extendOffer(ctx: TransactionContext, offerId: string, prices: 't
     offer,
     {
       lines: (prices === 'today' && offer.extension?.lines) || offer.lines,
-      validUntil: freshValidity(ctx, offer.validUntil),
+      validUntil: openUntil(ctx.world, offer.validUntil),
       priceAsOf: prices === 'today' ? today : (current?.priceAsOf ?? offer.date),
     },
     { prices },
   )
 }
 
-/** Makes the version that was being written the current one. */
+/** Makes the version that was being written the current one. Its sheet keeps the day on which it was begun. */
 export function sendNextOfferVersion(ctx: TransactionContext, by: string, offerId: string): Offer {
   requireRight(ctx.world, by, 'send')
   const { next, extension: _, ...offer } = requireRecord(ctx.world.offers, offerId, 'offer')
   if (!next) throw new DomainError('state', { what: offer.number, state: 'no next version' })
   if (offer.state !== 'sent') throw new DomainError('state', { what: offer.number, state: offer.state })
-  return releaseVersion(ctx, by, offer, next)
+  return releaseVersion(ctx, by, { ...offer, date: stampDate(next.createdAt) }, next)
 }

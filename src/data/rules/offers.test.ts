@@ -121,6 +121,7 @@ test('a sent offer changes only by sending its next version', () => {
 
   const { value } = run(edited.world, (ctx) => sendNextOfferVersion(ctx, owner.id, 'an-0001'))
   expect(value).toMatchObject({ state: 'sent', version: 2, opens: [], lines: [{}, { priceItemId: 'pi-lamp' }] })
+  expect([sentOffer.date, value.date]).toEqual(['2026-10-01', '2026-10-05'])
   expect(value).not.toHaveProperty('next')
 
   const confirmed = run(edited.world, (ctx) => confirmOffer(ctx, 'an-0001', 'Ada Adler', [])).world

@@ -47,6 +47,14 @@ describe('a document’s look', () => {
   })
 })
 
+it('shows a draft with the validity that it would be sent with', () => {
+  const draft = offer({ validUntil: '2026-10-04' })
+  expect(currentVersion(world, draft).validUntil).toBe('2026-11-04')
+  expect(currentVersion(world, { ...draft, state: 'sent' }).validUntil).toBe('2026-10-04')
+  const late = { ...next, validUntil: '2026-10-04' }
+  expect(pendingVersion(world, { ...sent, next: late })?.validUntil).toBe('2026-11-04')
+})
+
 it('shows a pending version under today’s look, and only while the offer is with the client', () => {
   expect(currentVersion(world, sent).lines[0]?.vatBp).toBe(1900)
   expect(pendingVersion(world, sent)).toMatchObject({

@@ -5,7 +5,7 @@ import type { DocumentBlock, DocumentLine } from '../records/lines'
 import { type Offer, pendingNext } from '../records/offers'
 import type { DocumentLook, VatScheme } from '../records/workspace'
 import type { World } from '../records/world'
-import { type CivilDate, stampDate } from '../values/dates'
+import { addDays, type CivilDate, stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
 import { oncePerRecord } from './once'
 
@@ -35,10 +35,21 @@ export interface OfferSheetVersion {
   readonly look: DocumentLook
 }
 
+/** A version is never begun, shown or sent already expired: then its time starts anew. */
+export function openUntil({ now, workspace }: World, validUntil: CivilDate): CivilDate {
+  const today = stampDate(now)
+  return validUntil < today ? addDays(today, workspace.offerValidDays) : validUntil
+}
+
+/** The last day on which the client can confirm the offer. */
+export const offerValidUntil = (world: World, { state, validUntil }: Offer): CivilDate =>
+  state === 'draft' ? openUntil(world, validUntil) : validUntil
+
 /** The draft itself, or the version that the client has. */
 export function currentVersion(world: World, offer: Offer): OfferSheetVersion {
-  const { version: number, date, validUntil, intro, blocks } = offer
+  const { version: number, date, intro, blocks } = offer
   const look = offerLook(world, offer)
+  const validUntil = offerValidUntil(world, offer)
   return { number, date, validUntil, intro, blocks, look, lines: applyLook(offer.lines, look) }
 }
 
@@ -46,8 +57,9 @@ export function currentVersion(world: World, offer: Offer): OfferSheetVersion {
 export function pendingVersion(world: World, offer: Offer): OfferSheetVersion | undefined {
   const next = pendingNext(offer)
   if (!next) return undefined
-  const { version: number, createdAt, validUntil, intro, blocks, lines } = next
+  const { version: number, createdAt, intro, blocks, lines } = next
   const look = lookToday(world)
+  const validUntil = openUntil(world, next.validUntil)
   return { number, date: stampDate(createdAt), validUntil, intro, blocks, look, lines: applyLook(lines, look) }
 }
 

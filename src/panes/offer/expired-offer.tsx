@@ -1,7 +1,8 @@
 import { Button, Notice, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun } from '../../data/react'
-import { addDays, daysBetween, stampDate } from '../../data/values/dates'
+import { daysBetween, stampDate } from '../../data/values/dates'
+import { openUntil } from '../../data/views/looks'
 import { offerSentOn } from '../../data/views/offer-details'
 import { useFormat } from '../../view/format'
 import { offersWords } from '../offers.i18n'
@@ -21,7 +22,7 @@ export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferV
     run((repository) => repository.commands.offers.extend(id, prices), {
       say: t('extended', {
         version: offer.version + 1,
-        until: format.date(addDays(today, world.workspace.offerValidDays)),
+        until: format.date(openUntil(world, validUntil)),
         contact,
       }),
     })

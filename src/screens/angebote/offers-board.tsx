@@ -2,7 +2,7 @@ import { Board, BoardHead, GridWrap, StatusLight, useWords } from '@kavold/ui'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { offerSums } from '../../data/views/looks'
+import { offerSums, offerValidUntil } from '../../data/views/looks'
 import { offerStatus } from '../../data/views/offers'
 import { offersWords } from '../../panes/offers.i18n'
 import { useFormat } from '../../view/format'
@@ -118,7 +118,7 @@ function OfferRow({
         </span>
         <small>{offerRowLine(offer, stage, world, t, format)}</small>
       </td>
-      <td>{format.date(offer.validUntil)}</td>
+      <td>{format.date(offerValidUntil(world, offer))}</td>
       <td className="num">{format.money(offerSums(world, offer).grossCents)}</td>
     </tr>
   )
