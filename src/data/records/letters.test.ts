@@ -15,6 +15,15 @@ test('addresses a customer by the last name of the contact', () => {
   expect(greetingLine(customer({ salutation: 'family' }), 'tr')).toBe('Sayın Adler ailesi,')
 })
 
+test('calls a contact whose salutation nobody knows by the full name', () => {
+  const [main] = customer().contacts
+  if (!main) throw new Error('the customer has no contact')
+  const both = customer({ salutation: 'mr', contacts: [main, { ...main, id: 'k-2', name: 'Birgit Sander' }] })
+  expect(formalSalutation(both, 'de', 'Birgit Sander')).toBe('Guten Tag Birgit Sander,')
+  expect(greetingLine(both, 'en', 'Birgit Sander')).toBe('Hello Birgit Sander,')
+  expect(greetingLine(both, 'en', main.name)).toBe('Hello Mr Adler,')
+})
+
 test('greets without a name when there is none to use', () => {
   expect(formalSalutation(customer({ contacts: [] }), 'de')).toBe('Guten Tag,')
   expect(greetingLine(customer({ salutation: 'none' }), 'en')).toBe('Hello,')

@@ -2,35 +2,45 @@ import type { Language } from '@kavold/ui/core'
 import { fillText, type Text3, text3, text3From } from '../values/text3'
 import type { Customer, Salutation } from './customers'
 
+/** How to address somebody by the customer's salutation, and how one of whom nothing is known but the name. */
+type Forms = Record<Salutation | 'byName', Text3>
+
 const formalSalutations = {
   ms: text3('Sehr geehrte Frau {name},', 'Dear Ms {name},', 'Sayın {name},'),
   mr: text3('Sehr geehrter Herr {name},', 'Dear Mr {name},', 'Sayın {name},'),
   family: text3('Sehr geehrte Familie {name},', 'Dear {name} family,', 'Sayın {name} ailesi,'),
   none: text3('Guten Tag,', 'Good day,', 'İyi günler,'),
-} as const satisfies Record<Salutation, Text3>
+  byName: text3('Guten Tag {name},', 'Dear {name},', 'Sayın {name},'),
+} as const satisfies Forms
 
 const greetings = {
   ms: text3('Guten Tag Frau {name},', 'Hello Ms {name},', 'Sayın {name},'),
   mr: text3('Guten Tag Herr {name},', 'Hello Mr {name},', 'Sayın {name},'),
   family: text3('Guten Tag Familie {name},', 'Hello {name} family,', 'Sayın {name} ailesi,'),
   none: text3('Guten Tag,', 'Hello,', 'Merhaba,'),
-} as const satisfies Record<Salutation, Text3>
+  byName: text3('Guten Tag {name},', 'Hello {name},', 'Sayın {name},'),
+} as const satisfies Forms
 
-/** Addresses the customer by a contact's last name, and by no name when there is none. */
-function address(forms: Record<Salutation, Text3>, customer: Customer, language: Language, fullName: string): string {
-  const name = fullName.trim().split(/\s+/).at(-1)
-  return fillText(forms[name ? customer.salutation : 'none'][language], { name })
-}
-
-const mainContactName = (customer: Customer) => customer.contacts[0]?.name ?? ''
+/**
+ * Addresses somebody at the customer's, the main contact unless another name is given: by the last name, and by no name
+ * when there is none. The customer's salutation is that of the main contact; the others are called by their full names.
+ */
+const addressing =
+  (forms: Forms) =>
+  ({ salutation, contacts }: Customer, language: Language, fullName = contacts[0]?.name ?? ''): string => {
+    const name = fullName.trim()
+    if (name === '' || salutation === 'none') return forms.none[language]
+    const isOther = contacts.findIndex((contact) => contact.name === fullName) > 0
+    return isOther
+      ? fillText(forms.byName[language], { name })
+      : fillText(forms[salutation][language], { name: name.split(/\s+/).at(-1) })
+  }
 
 /** Opens a document or a letter. */
-export const formalSalutation = (customer: Customer, language: Language): string =>
-  address(formalSalutations, customer, language, mainContactName(customer))
+export const formalSalutation = addressing(formalSalutations)
 
-/** Opens a mail or a message; to the main contact unless another name is given. */
-export const greetingLine = (customer: Customer, language: Language, name = mainContactName(customer)): string =>
-  address(greetings, customer, language, name)
+/** Opens a mail or a message. */
+export const greetingLine = addressing(greetings)
 
 export const invoiceSalutation = (customer: Customer): Text3 =>
   text3From((language) => formalSalutation(customer, language))
@@ -49,8 +59,8 @@ export const paymentTermsText = (days: number): Text3 =>
         'Fatura alındığında hemen, kesinti yapılmadan.',
       )
     : text3(
-        `${days} Tage nach Rechnung ohne Abzug.`,
-        `${days} days after the invoice, without deduction.`,
+        `${days === 1 ? '1 Tag' : `${days} Tage`} nach Rechnung ohne Abzug.`,
+        `${days === 1 ? '1 day' : `${days} days`} after the invoice, without deduction.`,
         `Fatura tarihinden ${days} gün sonra, kesinti yapılmadan.`,
       )
 
