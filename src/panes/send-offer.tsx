@@ -13,15 +13,17 @@ import {
 } from '@kavold/ui'
 import { useRun, useWorld } from '../data/react'
 import { addressee, type Customer } from '../data/records/customers'
-import { sumLines, untakenSuggestions } from '../data/records/figures'
+import { untakenSuggestions } from '../data/records/figures'
 import { formalSalutation } from '../data/records/letters'
 import type { Offer } from '../data/records/offers'
 import type { World } from '../data/records/world'
 import { currentVersion, type OfferSheetVersion, pendingVersion } from '../data/views/looks'
+import { sheetFigures } from '../data/views/offer-sheet'
 import { offerPaperWarnings, type PaperWarning } from '../data/views/papers'
 import { useDoc } from '../documents/sheet/use-doc'
 import { useFormat } from '../view/format'
 import { useGo } from '../view/links'
+import { MailPreview } from './mail-preview'
 import { offerEditorWords } from './offer-editor.i18n'
 
 /**
@@ -78,7 +80,7 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
         onClose={close}
       />
       <Checks customer={customer} version={version} papers={offerPaperWarnings(world, offer.id)} />
-      <Mail world={world} offer={offer} customer={customer} version={version} />
+      <OfferMail world={world} offer={offer} customer={customer} version={version} />
       <p className="small muted">{t('sendTemplate')}</p>
       <div className="actions">
         <Button kind="primary" icon="send" onClick={send}>
@@ -147,34 +149,36 @@ interface MailProps extends Pick<SendOfferProps, 'world' | 'offer' | 'customer'>
   readonly version: OfferSheetVersion
 }
 
-/** The mail as the client will read it. */
-function Mail({ world, offer, customer, version }: MailProps) {
+function OfferMail({ world, offer, customer, version }: MailProps) {
   const t = useWords(offerEditorWords)
   const doc = useDoc(world)
   const { workspace, people } = world
-  const { netCents, grossCents } = sumLines(version.lines)
+  const { sums, withoutVat } = sheetFigures(version)
   const { number } = offer
+  const contact = addressee(world.customers, offer)
   const until = doc.fmt.date(version.validUntil, 'numeric')
   return (
-    <div className="sheet">
-      <p className="from">
-        <span>{t('sendTo', { address: addressee(world.customers, offer)?.email })}</span>
-        <span>{t('sendFrom', { name: workspace.name, address: workspace.firm.email })}</span>
-      </p>
-      <h3 lang={doc.lang}>{doc.t('mailOfferSubject', { number })}</h3>
-      <blockquote lang={doc.lang}>
-        {fillWithNodes(doc.t('mailOfferBody'), {
-          greeting: formalSalutation(customer, doc.lang),
-          title: doc.fmt.text(offer.title),
-          gross: <b>{doc.fmt.money(grossCents)}</b>,
-          net: doc.fmt.money(netCents),
-          until,
-          owner: people.get(workspace.ownerId)?.name,
-        })}
-      </blockquote>
-      <p className="foot" lang={doc.lang}>
-        {doc.t('mailOfferAttachment', { number, until })} <span className="mono">{productHosts.parvi}/b/…</span>
-      </p>
-    </div>
+    <MailPreview
+      envelope={[
+        t('sendTo', { address: contact?.email }),
+        t('sendFrom', { name: workspace.name, address: workspace.firm.email }),
+      ]}
+      doc={doc}
+      subject={doc.t('mailOfferSubject', { number })}
+      foot={
+        <>
+          {doc.t('mailOfferAttachment', { number, until })} <span className="mono">{productHosts.parvi}/b/…</span>
+        </>
+      }
+    >
+      {fillWithNodes(doc.t(withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody'), {
+        greeting: formalSalutation(customer, doc.lang, contact?.name),
+        title: doc.fmt.text(offer.title),
+        gross: <b>{doc.fmt.money(sums.grossCents)}</b>,
+        net: doc.fmt.money(sums.netCents),
+        until,
+        owner: people.get(workspace.ownerId)?.name,
+      })}
+    </MailPreview>
   )
 }

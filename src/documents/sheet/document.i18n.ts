@@ -41,8 +41,11 @@ export const documentWords = defineWords({
     net: 'Netto',
     vat: 'Umsatzsteuer {rate}',
     gross: 'Gesamtbetrag',
-    withOptional: 'Mit Wahlposition: {net} netto, {vat} Umsatzsteuer, {gross} brutto.',
-    withOptionalSmall: 'Mit Wahlposition: {gross}.',
+    withOptional: oneOr(
+      'Mit Wahlposition: {net} netto, {vat} Umsatzsteuer, {gross} brutto.',
+      'Mit allen Wahlpositionen: {net} netto, {vat} Umsatzsteuer, {gross} brutto.',
+    ),
+    withOptionalSmall: oneOr('Mit Wahlposition: {gross}.', 'Mit allen Wahlpositionen: {gross}.'),
     smallBusiness: 'Kein Ausweis von Umsatzsteuer nach § 19 UStG.',
     phone: 'Telefon',
     salutation_ms: 'Frau',
@@ -102,6 +105,8 @@ export const documentWords = defineWords({
     mailOfferSubject: 'Angebot {number}',
     mailOfferBody:
       '{greeting} anbei unser Angebot für {title}: {gross} brutto, das sind {net} netto. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+    mailOfferBodySmall:
+      '{greeting} anbei unser Angebot für {title}: {gross}. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
     mailOfferAttachment: 'Anhang: {number}.pdf. Link mit Code, gültig bis {until}.',
     mailInvoiceSubject: 'Rechnung {number}',
     mailInvoiceBody:
@@ -165,8 +170,11 @@ export const documentWords = defineWords({
     net: 'Net',
     vat: 'VAT {rate}',
     gross: 'Total amount',
-    withOptional: 'With the optional line: {net} net, {vat} VAT, {gross} gross.',
-    withOptionalSmall: 'With the optional line: {gross}.',
+    withOptional: oneOr(
+      'With the optional line: {net} net, {vat} VAT, {gross} gross.',
+      'With all optional lines: {net} net, {vat} VAT, {gross} gross.',
+    ),
+    withOptionalSmall: oneOr('With the optional line: {gross}.', 'With all optional lines: {gross}.'),
     smallBusiness: 'No VAT is shown, small business scheme.',
     phone: 'Phone',
     salutation_ms: 'Ms',
@@ -227,6 +235,8 @@ export const documentWords = defineWords({
     mailOfferSubject: 'Offer {number}',
     mailOfferBody:
       '{greeting} please find our offer for {title}: {gross} gross, that is {net} net. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
+    mailOfferBodySmall:
+      '{greeting} please find our offer for {title}: {gross}. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
     mailOfferAttachment: 'Attachment: {number}.pdf. Link with code, valid until {until}.',
     mailInvoiceSubject: 'Invoice {number}',
     mailInvoiceBody:
@@ -290,8 +300,11 @@ export const documentWords = defineWords({
     net: 'Net',
     vat: 'KDV {rate}',
     gross: 'Toplam tutar',
-    withOptional: 'Seçmeli kalemle birlikte: net {net}, KDV {vat}, brüt {gross}.',
-    withOptionalSmall: 'Seçmeli kalemle birlikte: {gross}.',
+    withOptional: oneOr(
+      'Seçmeli kalemle birlikte: net {net}, KDV {vat}, brüt {gross}.',
+      'Tüm seçmeli kalemlerle birlikte: net {net}, KDV {vat}, brüt {gross}.',
+    ),
+    withOptionalSmall: oneOr('Seçmeli kalemle birlikte: {gross}.', 'Tüm seçmeli kalemlerle birlikte: {gross}.'),
     smallBusiness: 'Küçük işletme kuralı (§ 19 UStG) uyarınca KDV gösterilmez.',
     phone: 'Telefon',
     salutation_ms: 'Sayın',
@@ -353,6 +366,8 @@ export const documentWords = defineWords({
     mailOfferSubject: 'Teklif {number}',
     mailOfferBody:
       '{greeting} teklifimiz ektedir. Konu: {title}. Tutar: brüt {gross}, net {net}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+    mailOfferBodySmall:
+      '{greeting} teklifimiz ektedir. Konu: {title}. Tutar: {gross}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
     mailOfferAttachment: 'Ek: {number}.pdf. Kodlu bağlantı, {until} tarihine kadar geçerli.',
     mailInvoiceSubject: 'Fatura {number}',
     mailInvoiceBody:

@@ -1,12 +1,12 @@
 import { type Language, type Props, useLanguage } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { addressee } from '../../data/records/customers'
-import { sumLines, untakenSuggestions } from '../../data/records/figures'
 import type { DocumentBlock } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { DocumentLook } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
-import { applyLook, confirmedChoice, currentVersion, type OfferSheetVersion } from '../../data/views/looks'
+import { confirmedChoice, currentVersion, type OfferSheetVersion } from '../../data/views/looks'
+import { type SheetFigures, sheetFigures } from '../../data/views/offer-sheet'
 import { type LineMarks, PositionsTable, type SuggestionActions } from './positions-table'
 import { type BlockMarks, DocAddress, DocFoot, DocHead, DocMeta, DocSums, DocTerms, Paper } from './sheet-parts'
 import { type DocHandle, useDoc } from './use-doc'
@@ -55,10 +55,8 @@ export function OfferSheet({
   const language = useLanguage()
   const { t, fmt } = doc
   const look = preview?.look ?? version.look
-  const small = look.scheme === 'small'
-  const lines = applyLook(version.lines, look)
+  const figures = sheetFigures({ ...version, look }, chosen)
   const customer = world.customers.get(offer.customerId)
-  const isOpenChoice = !chosen && lines.some((line) => line.optional) && untakenSuggestions(lines).length === 0
 
   return (
     <Paper doc={doc} look={look} water={preview?.water ?? (draft ? t('draft') : undefined)}>
@@ -81,16 +79,16 @@ export function OfferSheet({
       </h2>
       <p>{fmt.text(version.intro)}</p>
       <PositionsTable
-        lines={lines}
+        lines={figures.lines}
         doc={doc}
         label={positionsLabel}
         suggestions={suggestions}
         chosen={chosen}
         {...marks}
       />
-      <DocSums sums={sumLines(lines, chosen && { chosen })} doc={doc} small={small} />
-      {small && <p className="small">{t('smallBusiness')}</p>}
-      {isOpenChoice && <p className="small">{withEveryOptionalLine(doc, lines, small)}</p>}
+      <DocSums sums={figures.sums} doc={doc} small={figures.withoutVat} />
+      {figures.withoutVat && <p className="small">{t('smallBusiness')}</p>}
+      <IfAllChosen figures={figures} doc={doc} />
       <DocTerms
         blocks={preview?.blocks ?? version.blocks}
         validUntil={version.validUntil}
@@ -107,10 +105,21 @@ export function OfferSheet({
   )
 }
 
-function withEveryOptionalLine({ t, fmt }: DocHandle, lines: OfferSheetVersion['lines'], small: boolean): string {
-  const { netCents, vatCents, grossCents } = sumLines(lines, { withOptional: true })
+function IfAllChosen({
+  figures: { ifAllChosen, withoutVat },
+  doc: { t, fmt },
+}: {
+  readonly figures: SheetFigures
+  readonly doc: DocHandle
+}) {
+  if (!ifAllChosen) return null
+  const { options: n, netCents, vatCents, grossCents } = ifAllChosen
   const gross = fmt.money(grossCents)
-  return small
-    ? t('withOptionalSmall', { gross })
-    : t('withOptional', { net: fmt.money(netCents), vat: fmt.money(vatCents), gross })
+  return (
+    <p className="small">
+      {withoutVat
+        ? t('withOptionalSmall', { n, gross })
+        : t('withOptional', { n, net: fmt.money(netCents), vat: fmt.money(vatCents), gross })}
+    </p>
+  )
 }

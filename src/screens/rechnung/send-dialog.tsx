@@ -54,10 +54,11 @@ function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close
   const doc = useDoc(world)
   const { workspace, people } = world
   const { number, dueOn } = invoice
+  const contact = mailContact(customer, invoice.contactId)
   return (
     <MailPreview
       envelope={[
-        t('sendTo', { address: mailContact(customer, invoice.contactId)?.email }),
+        t('sendTo', { address: contact?.email }),
         t('sendFrom', { name: workspace.name, address: workspace.firm.email }),
       ]}
       doc={doc}
@@ -69,7 +70,7 @@ function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close
       }
     >
       {fillWithNodes(doc.t('mailInvoiceBody'), {
-        greeting: formalSalutation(customer, doc.lang),
+        greeting: formalSalutation(customer, doc.lang, contact?.name),
         number,
         gross: <b>{doc.fmt.money(invoiceSums(world, invoice).grossCents)}</b>,
         due: dueOn && doc.fmt.date(dueOn, 'numeric'),
