@@ -1,7 +1,8 @@
-import { ClipTab, classNames, Inspector, useOverlay, useWords } from '@kavold/ui'
+import { ClipTab, classNames, useOverlay, useWords } from '@kavold/ui'
 import type { MouseEvent, ReactNode } from 'react'
 import { StateNotices } from '../states/notices'
 import { useStateBody } from '../states/state-body'
+import { Details, type DetailsProps, showDetailsOfChoice } from './details'
 import { shellWords } from './shell.i18n'
 import type { ShellModel } from './shell-model'
 import { useArriving } from './use-arriving'
@@ -12,7 +13,7 @@ export interface DeskProps {
   readonly nav?: string | undefined
   readonly crumbs: readonly { readonly label: string; readonly to?: string }[]
   /** The details of what is chosen. */
-  readonly inspector?: { readonly label: string; readonly children: ReactNode } | undefined
+  readonly inspector?: DetailsProps | undefined
   readonly children?: ReactNode
 }
 
@@ -34,12 +35,13 @@ export function DeskFrame({ shell, rail, topBar, inspector, children }: DeskFram
       {rail}
       <div className="work">
         {topBar}
-        <main className="main" id="main" tabIndex={-1}>
+        {/* biome-ignore lint/a11y/useKeyWithClickEvents: it hears of the buttons inside, which keys click too */}
+        <main className="main" id="main" tabIndex={-1} onClick={showDetailsOfChoice}>
           <StateNotices />
           {stateBody ?? children}
         </main>
       </div>
-      {details && <Inspector label={details.label}>{details.children}</Inspector>}
+      {details && <Details {...details} />}
       <ClipTab count={shell.clip} label={shell.clipLabel} onClick={() => open('ov-tuvi')} />
     </div>
   )

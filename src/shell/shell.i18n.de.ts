@@ -58,5 +58,6 @@ export const shellDe = wordsLike<typeof shellEn>()({
 
   loading: 'Wird geladen',
   loadingSub: 'Einen Moment. Solange die Daten nicht da sind, wird nichts geraten.',
+  toChosen: 'Zurück zur Auswahl',
   skip: 'Zum Inhalt springen',
 })

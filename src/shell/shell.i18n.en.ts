@@ -57,5 +57,6 @@ export const shellEn = {
 
   loading: 'Loading',
   loadingSub: 'One moment. Nothing is guessed until the data is here.',
+  toChosen: 'Back to the selection',
   skip: 'Skip to content',
 } as const satisfies Words

@@ -58,5 +58,6 @@ export const shellTr = wordsLike<typeof shellEn>()({
 
   loading: 'Yükleniyor',
   loadingSub: 'Bir saniye. Veriler gelene kadar hiçbir şey tahmin edilmez.',
+  toChosen: 'Seçime dönün',
   skip: 'İçeriğe geçin',
 })

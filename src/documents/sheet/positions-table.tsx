@@ -101,12 +101,7 @@ function Service({ line, doc, isSelected, suggestions, onSelect, chosen, pointer
   return (
     <>
       {onSelect ? (
-        <button
-          type="button"
-          className="rowbtn"
-          aria-current={isSelected ? 'true' : undefined}
-          onClick={() => onSelect(line)}
-        >
+        <button type="button" className="rowbtn" aria-current={isSelected} onClick={() => onSelect(line)}>
           {text}
         </button>
       ) : (

@@ -8,11 +8,13 @@ interface DescriptionQuoteProps {
   readonly offer: Offer
   /** How many of the lines read from it aren't taken over yet. */
   readonly missing: number
+  /** Whether the inspector tells what was read. */
+  readonly isRead: boolean
   readonly onRead: () => void
 }
 
 /** The job in the words in which it was told. */
-export function DescriptionQuote({ offer: { description }, missing, onRead }: DescriptionQuoteProps) {
+export function DescriptionQuote({ offer: { description }, missing, isRead, onRead }: DescriptionQuoteProps) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
   if (!description) return null
@@ -22,7 +24,7 @@ export function DescriptionQuote({ offer: { description }, missing, onRead }: De
       {format.text(description.text)}{' '}
       <cite>
         {missing > 0 ? t('describedBy', { day, n: missing }) : t('describedByNone', { day })}{' '}
-        <button type="button" className="linkbtn" onClick={onRead}>
+        <button type="button" className="linkbtn" aria-current={isRead} onClick={onRead}>
           {t('whatRead')}
         </button>
       </cite>

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import type { ViewedVersion } from '../../data/views/offer-editor'
-import { showDetails } from '../../view/show-details'
 
 /** What the inspector tells about the offer on the sheet. */
 export type EditorPane = { readonly kind: 'doc' | 'sum' | 'tuvi' } | { readonly kind: 'line'; readonly lineId: string }
@@ -19,10 +18,7 @@ export function useEditorState(offerId: string) {
   if (looking.offerId !== offerId) setLooking(atFirst(offerId))
   return {
     pane: looking.pane,
-    setPane: (pane: EditorPane) => {
-      setLooking((before) => ({ ...before, pane }))
-      showDetails()
-    },
+    setPane: (pane: EditorPane) => setLooking((before) => ({ ...before, pane })),
     viewed: looking.viewed,
     setViewed: (viewed: ViewedVersion) => setLooking((before) => ({ ...before, viewed })),
   }

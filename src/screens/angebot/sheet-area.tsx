@@ -31,7 +31,12 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed 
   return (
     <>
       {isEditable && (
-        <DescriptionQuote offer={offer} missing={suggestions.length} onRead={() => setPane({ kind: 'tuvi' })} />
+        <DescriptionQuote
+          offer={offer}
+          missing={suggestions.length}
+          isRead={pane.kind === 'tuvi'}
+          onRead={() => setPane({ kind: 'tuvi' })}
+        />
       )}
       <DocBar world={world} offer={offer} shown={shown} />
       {next && (
@@ -59,7 +64,12 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed 
         <>
           <p className="docnote">
             {suggestions.length > 0 && `${t('hatched')} `}
-            <button type="button" className="linkbtn" onClick={() => setPane({ kind: 'sum' })}>
+            <button
+              type="button"
+              className="linkbtn"
+              aria-current={pane.kind === 'sum'}
+              onClick={() => setPane({ kind: 'sum' })}
+            >
               {t('howCounted')}
             </button>
           </p>

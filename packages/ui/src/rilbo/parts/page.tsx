@@ -29,7 +29,7 @@ export function MainHead({ title, sub, quiet, actions, children }: MainHeadProps
 /** The sheet of paper beside the desk, with the details of what is chosen. */
 export function Inspector({ label, children }: { label: string; children: ReactNode }) {
   return (
-    <aside className="inspector" aria-label={label}>
+    <aside className="inspector" aria-label={label} tabIndex={-1}>
       {children}
     </aside>
   )
