@@ -113,6 +113,7 @@ export const invoiceWords = defineWords({
 
     runTitle: 'Mahnlauf vom {date}',
     runSub: 'Von Tuvi um {time} vorbereitet, nach den Fristen aus deinen Einstellungen. Gesendet ist nichts',
+    runSubSent: 'Von Tuvi um {time} vorbereitet, nach den Fristen aus deinen Einstellungen',
     runNone: 'Kein Schreiben liegt bereit. Tuvi bereitet die nächste Stufe vor, sobald eine Frist um ist.',
     runRowTitle: '{step}: {customer}, {gross}',
     runRowMeta: '{number}, fällig {due}, {days}.',
@@ -138,7 +139,10 @@ export const invoiceWords = defineWords({
     nInvoices: oneOr('1 Rechnung', '{n} Rechnungen'),
 
     mahnTitle: 'Vorschau: Mahnlauf vom {date}',
-    mahnSub: '{n} Schreiben, jedes in seiner Stufe, so wie sie ankommen. Gesendet wird nur, was du hier sendest.',
+    mahnSub: oneOr(
+      '1 Schreiben, so wie es ankommt. Gesendet wird nur, was du hier sendest.',
+      '{n} Schreiben, jedes in seiner Stufe, so wie sie ankommen. Gesendet wird nur, was du hier sendest.',
+    ),
     mahnNone: 'Kein Schreiben wartet auf deine Vorschau.',
     mahnTo: 'An: {address}',
     mahnAlsoLetter: 'An: {address}, und als Brief',
@@ -150,8 +154,11 @@ export const invoiceWords = defineWords({
     mahnSentOne: '{step} gesendet an {to}. Die Rechnung zeigt die Stufe in ihrem Verlauf.',
     mahnSentNext: '{step} gesendet an {to}. Die nächste Stufe wäre am {date} fällig.',
     mahnSentLetter: '{step} gesendet an {to}. Der Brief liegt als PDF zum Drucken bereit.',
-    mahnSentAll: '{n} Schreiben gesendet. Jede Rechnung zeigt die Stufe in ihrem Verlauf.',
-    mahnSendAll: 'Alle {n} senden',
+    mahnSentAll: oneOr(
+      '1 Schreiben gesendet. Die Rechnung zeigt die Stufe in ihrem Verlauf.',
+      '{n} Schreiben gesendet. Jede Rechnung zeigt die Stufe in ihrem Verlauf.',
+    ),
+    mahnSendAll: oneOr('Schreiben senden', 'Alle {n} senden'),
     mahnBack: 'Zurück',
     mahnNote:
       'Vorlagen „Zahlungserinnerung“, „1. Mahnung“ und „2. Mahnung“ aus Briefpapier und Texte. Die Stufe hat Tuvi für jede Rechnung gewählt; die Zahlen kommen aus den Rechnungen, kein Modell hat einen Satz geschrieben. Gebühren und Zinsen sind ausgeschaltet.',
@@ -171,6 +178,7 @@ export const invoiceWords = defineWords({
       'Neue wiederkehrende Rechnung: Kunde, Leistung aus der Preisliste, Rhythmus, erster Termin. Zum Termin entsteht ein Entwurf, nie eine ausgestellte Rechnung.',
 
     subDraft: 'Entwurf aus dem bestätigten Angebot {offer}. Die Nummer wird erst beim Ausstellen vergeben.',
+    subDraftOwn: 'Die Nummer wird erst beim Ausstellen vergeben.',
     stateOfDraft: 'Stand des Entwurfs',
     plateOfferConfirmed: 'Angebot bestätigt',
     plateOfferConfirmedSrc: '{by}, {date}',
@@ -238,7 +246,7 @@ export const invoiceWords = defineWords({
     kvPrepared: 'Vorbereitet',
     kvPreparedValue: '{n} Schreiben, {when} {time}',
     kvHeld: 'Zurückgehalten',
-    kvHeldValue: '{n} Rechnungen mit Zahlungseingang',
+    kvHeldValue: oneOr('1 Rechnung mit Zahlungseingang', '{n} Rechnungen mit Zahlungseingang'),
     kvTexts: 'Texte',
     kvTextsValue: 'aus Briefpapier und Texte, kein Modell schreibt einen Satz',
     kvStepBy: 'Stufe gewählt von',
@@ -372,6 +380,7 @@ export const invoiceWords = defineWords({
 
     runTitle: 'Reminder run of {date}',
     runSub: 'Prepared by Tuvi at {time}, from the deadlines in your settings. Nothing is sent',
+    runSubSent: 'Prepared by Tuvi at {time}, from the deadlines in your settings',
     runNone: 'No letter is ready. Tuvi prepares the next step as soon as a deadline has passed.',
     runRowTitle: '{step}: {customer}, {gross}',
     runRowMeta: '{number}, due {due}, {days}.',
@@ -397,7 +406,10 @@ export const invoiceWords = defineWords({
     nInvoices: oneOr('1 invoice', '{n} invoices'),
 
     mahnTitle: 'Preview: reminder run of {date}',
-    mahnSub: '{n} letters, each in its step, the way they arrive. Only what you send here is sent.',
+    mahnSub: oneOr(
+      '1 letter, the way it arrives. Only what you send here is sent.',
+      '{n} letters, each in its step, the way they arrive. Only what you send here is sent.',
+    ),
     mahnNone: 'No letter is waiting for your preview.',
     mahnTo: 'To: {address}',
     mahnAlsoLetter: 'To: {address}, and as a letter',
@@ -409,8 +421,11 @@ export const invoiceWords = defineWords({
     mahnSentOne: '{step} sent to {to}. The invoice shows the step in its history.',
     mahnSentNext: '{step} sent to {to}. The next step would fall due on {date}.',
     mahnSentLetter: '{step} sent to {to}. The letter is ready as a PDF to print.',
-    mahnSentAll: '{n} letters sent. Each invoice shows the step in its history.',
-    mahnSendAll: 'Send all {n}',
+    mahnSentAll: oneOr(
+      '1 letter sent. The invoice shows the step in its history.',
+      '{n} letters sent. Each invoice shows the step in its history.',
+    ),
+    mahnSendAll: oneOr('Send the letter', 'Send all {n}'),
     mahnBack: 'Back',
     mahnNote:
       'Templates “Payment reminder”, “1st reminder” and “2nd reminder” from Letterhead and texts. Tuvi chose the step for each invoice; the figures come from the invoices, no model wrote a sentence. Fees and interest are switched off.',
@@ -429,6 +444,7 @@ export const invoiceWords = defineWords({
       'New recurring invoice: customer, service from the price book, rhythm, first date. On the date a draft is created, never an issued invoice.',
 
     subDraft: 'Draft from the confirmed offer {offer}. The number is given only when it is issued.',
+    subDraftOwn: 'The number is given only when it is issued.',
     stateOfDraft: 'State of the draft',
     plateOfferConfirmed: 'Offer confirmed',
     plateOfferConfirmedSrc: '{by}, {date}',
@@ -494,9 +510,9 @@ export const invoiceWords = defineWords({
       'Tuvi chooses the step for each invoice and fills the template. You see every letter before it goes out.',
     runPaneHint: 'Choose a letter in the list to read the draft.',
     kvPrepared: 'Prepared',
-    kvPreparedValue: '{n} letters, {when} {time}',
+    kvPreparedValue: oneOr('1 letter, {when} {time}', '{n} letters, {when} {time}'),
     kvHeld: 'Held back',
-    kvHeldValue: '{n} invoices with a payment received',
+    kvHeldValue: oneOr('1 invoice with a payment received', '{n} invoices with a payment received'),
     kvTexts: 'Texts',
     kvTextsValue: 'from Letterhead and texts, no model writes a sentence',
     kvStepBy: 'Step chosen by',
@@ -627,6 +643,7 @@ export const invoiceWords = defineWords({
 
     runTitle: '{date} tarihli ihtar listesi',
     runSub: 'Tuvi tarafından {time} saatinde, ayarlarınızdaki sürelere göre hazırlandı. Hiçbir şey gönderilmedi',
+    runSubSent: 'Tuvi tarafından {time} saatinde, ayarlarınızdaki sürelere göre hazırlandı',
     runNone: 'Hazır mektup yok. Tuvi, bir süre dolar dolmaz bir sonraki adımı hazırlar.',
     runRowTitle: '{step}: {customer}, {gross}',
     runRowMeta: '{number}, vade {due}, {days}.',
@@ -684,6 +701,7 @@ export const invoiceWords = defineWords({
       'Yeni düzenli fatura: müşteri, fiyat listesinden hizmet, aralık, ilk tarih. Günü gelince bir taslak oluşur, asla kesilmiş bir fatura değil.',
 
     subDraft: 'Onaylanmış {offer} numaralı tekliften taslak. Numara ancak fatura kesilirken verilir.',
+    subDraftOwn: 'Numara ancak fatura kesilirken verilir.',
     stateOfDraft: 'Taslağın durumu',
     plateOfferConfirmed: 'Teklif onaylandı',
     plateOfferConfirmedSrc: '{by}, {date}',

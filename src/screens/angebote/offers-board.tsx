@@ -1,4 +1,4 @@
-import { Board, BoardHead, GridWrap, StatusLight, useWords } from '@kavold/ui'
+import { Board, BoardHead, useWords } from '@kavold/ui'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -6,6 +6,7 @@ import { offerSums, offerValidUntil } from '../../data/views/looks'
 import { offerStatus } from '../../data/views/offers'
 import { offersWords } from '../../panes/offers.i18n'
 import { useFormat } from '../../view/format'
+import { Ledger, LedgerRow, StateCell } from '../../view/ledger'
 import { offerRowLine, offerState } from './offer-stages'
 
 interface LedgerProps {
@@ -60,35 +61,15 @@ function CustomerFilter({ world, customers, customer, onCustomer }: FilterProps)
 function OffersLedger({ world, offers, selectedId, onSelect }: LedgerProps) {
   const t = useWords(offersWords)
   return (
-    <GridWrap>
-      <table className="ledger" aria-label={t('tableLabel')}>
-        <thead>
-          <tr>
-            <th>{t('colOffer')}</th>
-            <th>{t('colCustomer')}</th>
-            <th>{t('colState')}</th>
-            <th>{t('colUntil')}</th>
-            <th className="num">{t('colGross')}</th>
-          </tr>
-        </thead>
-        <tbody>
-          {offers.map((offer) => (
-            <OfferRow
-              key={offer.id}
-              world={world}
-              offer={offer}
-              selected={offer.id === selectedId}
-              onSelect={onSelect}
-            />
-          ))}
-          {offers.length === 0 && (
-            <tr>
-              <td colSpan={5}>{t('empty')}</td>
-            </tr>
-          )}
-        </tbody>
-      </table>
-    </GridWrap>
+    <Ledger
+      label={t('tableLabel')}
+      columns={[t('colOffer'), t('colCustomer'), t('colState'), t('colUntil'), t('colGross')]}
+      empty={offers.length === 0 && t('empty')}
+    >
+      {offers.map((offer) => (
+        <OfferRow key={offer.id} world={world} offer={offer} selected={offer.id === selectedId} onSelect={onSelect} />
+      ))}
+    </Ledger>
   )
 }
 
@@ -101,25 +82,17 @@ function OfferRow({
   const t = useWords(offersWords)
   const format = useFormat()
   const stage = offerStatus(offer, stampDate(world.now))
-  const { s, glyph, word } = offerState(world, offer, stage, t)
   return (
-    <tr className={selected ? 'is-on' : undefined}>
-      <td>
-        <button type="button" className="rowbtn" aria-current={selected} onClick={() => onSelect(offer.id)}>
-          {offer.number}
-        </button>
-        <small>{format.text(offer.title)}</small>
-      </td>
+    <LedgerRow
+      name={offer.number}
+      about={format.text(offer.title)}
+      selected={selected}
+      onSelect={() => onSelect(offer.id)}
+    >
       <td>{world.customers.get(offer.customerId)?.name}</td>
-      <td>
-        <span className="cellw">
-          <StatusLight s={s} size="s" glyph={glyph} />
-          {word}
-        </span>
-        <small>{offerRowLine(offer, stage, world, t, format)}</small>
-      </td>
+      <StateCell {...offerState(world, offer, stage, t)} line={offerRowLine(offer, stage, world, t, format)} />
       <td>{format.date(offerValidUntil(world, offer))}</td>
       <td className="num">{format.money(offerSums(world, offer).grossCents)}</td>
-    </tr>
+    </LedgerRow>
   )
 }

@@ -1,5 +1,79 @@
-import { Coming } from '../coming'
+import { TabPanel, Tabs, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { titleWords } from '../../app/titles.i18n'
+import { useWorld } from '../../data/react'
+import { dueReminders } from '../../data/views/dunning'
+import { sortInvoiceBoard } from '../../data/views/invoice-board'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { DunningOverlay } from '../../panes/invoice/dunning-overlay'
+import { DunningRunPane } from '../../panes/invoice/dunning-run-pane'
+import { InvoicePane } from '../../panes/invoice/invoice-pane'
+import { RecurringPane } from '../../panes/invoice/recurring-pane'
+import { ReminderLetterPane } from '../../panes/invoice/reminder-letter'
+import { OfficeShell } from '../../shell/office-shell'
+import { useSelection, useTab } from '../../view/selection'
+import { showDetails } from '../../view/show-details'
+import { InvoicesBoard } from './invoices-board'
+import { InvoicesHead } from './invoices-head'
+import { InvoicesStrip } from './invoices-strip'
+import { RecurringList } from './recurring-list'
+import { RemindersTab } from './reminders-tab'
 
+/** Every invoice by state, the reminders of the current run, and the recurring invoices. */
 export default function Rechnungen() {
-  return <Coming shell="office" />
+  const t = useWords(invoiceWords)
+  const titles = useWords(titleWords)
+  const world = useWorld()
+  const ids = sortInvoiceBoard(world).flatMap(({ invoices }) => invoices.map(({ id }) => id))
+  const [tab, setTab] = useTab(['invoices', 'reminders', 'recurring'])
+  const [selectedId, select] = useSelection(ids, ids.includes('inv-0139') ? 'inv-0139' : (ids[0] ?? ''))
+  const [letterId, setLetterId] = useState('')
+  const selected = world.invoices.get(selectedId)
+  const lettered = world.invoices.get(letterId)
+
+  const showLetter = (invoiceId: string) => {
+    setLetterId(invoiceId)
+    setTab('reminders')
+    showDetails()
+  }
+  const showInvoice = (invoiceId: string) => {
+    select(invoiceId)
+    showDetails()
+  }
+  const showTab = (next: typeof tab) => {
+    setLetterId('')
+    setTab(next)
+  }
+  const panes = {
+    invoices: selected && <InvoicePane invoice={selected} world={world} toLetter={showLetter} />,
+    reminders: lettered ? <ReminderLetterPane invoice={lettered} world={world} /> : <DunningRunPane world={world} />,
+    recurring: <RecurringPane />,
+  }
+  const tabs = [
+    { id: 'invoices', label: t('tabInvoices'), count: ids.length },
+    { id: 'reminders', label: t('tabReminders'), count: dueReminders(world).length },
+    { id: 'recurring', label: t('tabRecurring'), count: world.recurring.size },
+  ] as const
+  const panel = { prefix: 're', value: tab }
+  return (
+    <OfficeShell
+      nav="rechnungen"
+      crumbs={[{ label: titles('rechnungen') }]}
+      inspector={panes[tab] && { label: t('inspector'), children: panes[tab] }}
+    >
+      <InvoicesHead world={world} showsReminders={tab === 'reminders'} onReminders={() => showTab('reminders')} />
+      <Tabs {...panel} label={t('tabsLabel')} tabs={tabs} onChange={showTab} />
+      <TabPanel {...panel} id="invoices">
+        <InvoicesStrip world={world} />
+        <InvoicesBoard world={world} selectedId={selectedId} onSelect={showInvoice} />
+      </TabPanel>
+      <TabPanel {...panel} id="reminders" className="stack">
+        <RemindersTab world={world} letterId={letterId} onRead={showLetter} />
+      </TabPanel>
+      <TabPanel {...panel} id="recurring" className="stack">
+        <RecurringList world={world} />
+      </TabPanel>
+      <DunningOverlay />
+    </OfficeShell>
+  )
 }

@@ -3,22 +3,22 @@ import { classNames } from '../class-names'
 import { type Props, shows } from '../props'
 import { tabByKey } from './tab-keys'
 
-export type Tab = Props<{ id: string; label: ReactNode; count?: number | string }>
+export type Tab<Id extends string = string> = Props<{ id: Id; label: ReactNode; count?: number | string }>
 
 const tabId = (prefix: string, id: string) => `${prefix}-tab-${id}`
 const panelId = (prefix: string, id: string) => `${prefix}-panel-${id}`
 
-type TabsProps = Props<{
+type TabsProps<Id extends string> = Props<{
   /** Begins the ids of the tabs and their panels. */
   prefix: string
   label: string
-  tabs: readonly Tab[]
-  value: string
-  onChange: (id: string) => void
+  tabs: readonly Tab<Id>[]
+  value: Id
+  onChange: (id: Id) => void
   className?: string
 }>
 
-export function Tabs({ prefix, label, tabs, value, onChange, className }: TabsProps) {
+export function Tabs<Id extends string>({ prefix, label, tabs, value, onChange, className }: TabsProps<Id>) {
   return (
     <div className={classNames('tabs', className)} role="tablist" aria-label={label}>
       {tabs.map(({ id, label, count }) => (

@@ -1,0 +1,31 @@
+import type { Invoice } from '../records/invoices'
+import { stampDate } from '../values/dates'
+import { type InvoiceBucket, invoiceBucket } from './invoices'
+import { ascending, descending, groupBy } from './lists'
+import { oncePerWorld } from './once'
+
+export const invoiceGroups = [
+  'draft',
+  'overdue',
+  'open',
+  'paid',
+  'cancelled',
+] as const satisfies readonly InvoiceBucket[]
+
+export interface InvoiceGroup {
+  readonly group: InvoiceBucket
+  readonly invoices: readonly Invoice[]
+}
+
+const longestDueFirst = ascending<Invoice>(({ dueOn }) => dueOn ?? '')
+const newestFirst = descending<Invoice>(({ number, id }) => number ?? id)
+
+/** The groups of the board that have invoices. A cancellation invoice stands in none. */
+export const sortInvoiceBoard = oncePerWorld((world): readonly InvoiceGroup[] => {
+  const today = stampDate(world.now)
+  const buckets = groupBy(world.invoices.values(), (invoice) => invoiceBucket(world, invoice, today))
+  return invoiceGroups.flatMap((group) => {
+    const invoices = buckets.get(group)
+    return invoices ? [{ group, invoices: invoices.toSorted(group === 'overdue' ? longestDueFirst : newestFirst) }] : []
+  })
+})

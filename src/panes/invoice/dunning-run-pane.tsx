@@ -1,0 +1,41 @@
+import { KeyValueRows, useWords } from '@kavold/ui'
+import type { World } from '../../data/records/world'
+import { sum } from '../../data/values/amounts'
+import { stampDate } from '../../data/values/dates'
+import { currentDunningRun, remindersHeldBack } from '../../data/views/dunning'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { dayLabel, useFormat } from '../../view/format'
+
+/** What the dunning run is and how it was made. */
+export function DunningRunPane({ world }: { readonly world: World }) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const run = currentDunningRun(world)
+  const preparedAt = run?.letters[0]?.reminder.preparedAt
+  const held = sum(remindersHeldBack(world).map(({ invoices }) => invoices.length))
+  const words = { today: t('today'), yesterday: t('yesterday') }
+  const prepared = run &&
+    preparedAt && {
+      dt: t('kvPrepared'),
+      dd: t('kvPreparedValue', {
+        n: run.letters.length,
+        when: dayLabel(run.date, stampDate(world.now), words, format),
+        time: format.time(preparedAt),
+      }),
+    }
+  return (
+    <>
+      <h2>{t('runPaneTitle')}</h2>
+      <p className="sub">{t('runPaneSub')}</p>
+      <KeyValueRows
+        rows={[
+          ...(prepared ? [prepared] : []),
+          { dt: t('kvHeld'), dd: t('kvHeldValue', { n: held }) },
+          { dt: t('kvTexts'), dd: t('kvTextsValue') },
+          { dt: t('kvStepBy'), dd: t('kvStepByValue', { cost: format.money(0) }) },
+        ]}
+      />
+      <p className="small muted">{t('runPaneHint')}</p>
+    </>
+  )
+}

@@ -1,0 +1,117 @@
+import { Board, BoardHead, BoardRows, Button, Row, StepTrail, useWords } from '@kavold/ui'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/dunning'
+import { letterStand } from '../../data/views/dunning-letters'
+import { daysOverdue } from '../../data/views/invoices'
+import { invoiceSums } from '../../data/views/looks'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { dunningPathSteps, stepWord } from '../../documents/invoice/invoice-state'
+import { invoiceContact } from '../../panes/invoice/reminder-text'
+import { useFormat } from '../../view/format'
+
+export interface DunningRunListProps {
+  readonly world: World
+  /** The invoice whose letter is open beside the list. */
+  readonly letterId: string
+  readonly onRead: (invoiceId: string) => void
+}
+
+/** The letters of the current run, each with the path that led to it. */
+export function DunningRunList({ world, letterId, onRead }: DunningRunListProps) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const run = currentDunningRun(world)
+  const letters = run?.letters ?? []
+  const preparedAt = letters[0]?.reminder.preparedAt
+  const isBegun = letters.some(({ reminder }) => reminder.state === 'sent')
+  return (
+    <Board>
+      <BoardHead
+        title={t('runTitle', { date: format.date(run?.date ?? stampDate(world.now)) })}
+        sub={preparedAt && t(isBegun ? 'runSubSent' : 'runSub', { time: format.time(preparedAt) })}
+        no={dueReminders(world).length}
+      />
+      {letters.length === 0 ? (
+        <p className="rilbo-pad muted">{t('runNone')}</p>
+      ) : (
+        <BoardRows>
+          {letters.map((letter) => (
+            <LetterRow
+              key={letter.invoice.id}
+              letter={letter}
+              world={world}
+              isOpen={letter.invoice.id === letterId}
+              onRead={onRead}
+            />
+          ))}
+        </BoardRows>
+      )}
+    </Board>
+  )
+}
+
+const readWords = { reminder: 'readReminder', first: 'readFirst', second: 'readSecond' } as const
+
+interface LetterRowProps extends Pick<DunningRunListProps, 'world' | 'onRead'> {
+  readonly letter: DunningLetter
+  readonly isOpen: boolean
+}
+
+function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { invoice, reminder } = letter
+  const { id, number, dueOn } = invoice
+  const today = stampDate(world.now)
+  const customer = world.customers.get(invoice.customerId)?.name
+  return (
+    <Row
+      className={isOpen ? 'is-on' : undefined}
+      s={letterStand(reminder, today) === 'waiting' ? 'sug' : 'none'}
+      title={t('runRowTitle', {
+        step: stepWord(t, reminder.step),
+        customer,
+        gross: format.money(invoiceSums(world, invoice).grossCents),
+      })}
+      meta={t('runRowMeta', {
+        number,
+        due: dueOn && format.date(dueOn),
+        days: t('daysWord', { n: daysOverdue(invoice, today) }),
+      })}
+      state={useLetterState(letter, world)}
+      actions={
+        <>
+          <Button sm aria-current={isOpen} onClick={() => onRead(id)}>
+            {t(readWords[reminder.step])}
+          </Button>
+          <StepTrail
+            label={t('pathLabel', { customer })}
+            steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), t, format)}
+          />
+        </>
+      }
+    />
+  )
+}
+
+function useLetterState({ invoice, reminder }: DunningLetter, world: World): string {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const day = (date: string | undefined) => date && format.date(date)
+  switch (letterStand(reminder, stampDate(world.now))) {
+    case 'sent': {
+      const customer = world.customers.get(invoice.customerId)
+      const to = (customer && invoiceContact(customer, invoice)?.name) ?? customer?.name
+      return t('runSentState', { date: day(reminder.sentAt && stampDate(reminder.sentAt)), to })
+    }
+    case 'postponed':
+      return t('runStatePostponed', { date: day(reminder.postponedUntil) })
+    case 'waiting':
+      return {
+        reminder: t('runStateReminder'),
+        first: t('runStateFirst', { payBy: day(reminder.payBy) }),
+        second: t('runStateSecond'),
+      }[reminder.step]
+  }
+}

@@ -1,0 +1,60 @@
+import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
+import type { World } from '../../data/records/world'
+import { sum } from '../../data/values/amounts'
+import { stampDate } from '../../data/values/dates'
+import { type HeldBackGroup, remindersHeldBack } from '../../data/views/dunning'
+import { daysOverdue, invoiceGross } from '../../data/views/invoices'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { useFormat } from '../../view/format'
+
+/** Overdue invoices that nobody is reminded of, because their money may be here. */
+export function HeldBackList({ world }: { readonly world: World }) {
+  const t = useWords(invoiceWords)
+  const groups = remindersHeldBack(world)
+  if (groups.length === 0) return null
+  return (
+    <Board>
+      <BoardHead title={t('heldTitle')} sub={t('heldSub')} no={sum(groups.map(({ invoices }) => invoices.length))} />
+      <BoardRows>
+        {groups.map((group) => (
+          <HeldBackRow key={`${group.customerId} ${group.line.id}`} group={group} world={world} />
+        ))}
+      </BoardRows>
+    </Board>
+  )
+}
+
+function HeldBackRow({ group, world }: { readonly group: HeldBackGroup; readonly world: World }) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { customerId, line, invoices } = group
+  const [first, ...others] = invoices
+  if (!first) return null
+  const amount = format.money(line.amountCents)
+  const missing = line.suggestion?.differenceCents ?? 0
+  const one = {
+    name: first.number,
+    meta: t('heldMeta', { days: t('daysWord', { n: daysOverdue(first, stampDate(world.now)) }) }),
+    state: [
+      t('heldState', { amount, date: format.date(line.date) }),
+      ...(missing > 0 ? [t('moneyCents', { n: missing })] : []),
+    ].join(', '),
+  }
+  const several = {
+    name: t('nInvoices', { n: invoices.length }),
+    meta: `${format.list(invoices.map(({ number }) => number ?? ''))}.`,
+    state: t('heldTwoState', { amount }),
+  }
+  const { name, meta, state } = others.length === 0 ? one : several
+  return (
+    <Row
+      chev
+      to={`/zahlungen?id=${line.id}`}
+      s="wait"
+      title={`${world.customers.get(customerId)?.name ?? ''}, ${name}`}
+      meta={meta}
+      state={state}
+      val={format.money(sum(invoices.map(invoiceGross)))}
+    />
+  )
+}

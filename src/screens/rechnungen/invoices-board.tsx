@@ -1,0 +1,129 @@
+import { Board, BoardHead, useWords } from '@kavold/ui'
+import { Fragment } from 'react'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { sum } from '../../data/values/amounts'
+import { type InvoiceGroup, sortInvoiceBoard } from '../../data/views/invoice-board'
+import { type InvoiceBucket, invoiceOverview } from '../../data/views/invoices'
+import { invoiceSums } from '../../data/views/looks'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { describeInvoiceState, kindWord } from '../../documents/invoice/invoice-state'
+import { useFormat } from '../../view/format'
+import { Ledger, LedgerRow, StateCell } from '../../view/ledger'
+import './invoices-board.css'
+
+interface InvoicesBoardProps {
+  readonly world: World
+  readonly selectedId: string
+  readonly onSelect: (id: string) => void
+}
+
+export function InvoicesBoard({ world, selectedId, onSelect }: InvoicesBoardProps) {
+  const t = useWords(invoiceWords)
+  const groups = sortInvoiceBoard(world)
+  const count = sum(groups.map(({ invoices }) => invoices.length))
+  return (
+    <Board>
+      <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={count} />
+      <Ledger
+        className="invoices-ledger"
+        label={t('tableLabel')}
+        columns={[t('colInvoice'), t('colCustomer'), t('colDue'), t('colState'), t('colGross')]}
+        empty={count === 0 && t('empty')}
+      >
+        {groups.map(({ group, invoices }) => (
+          <Fragment key={group}>
+            <GroupRow world={world} group={group} />
+            {invoices.map((invoice) => (
+              <InvoiceRow
+                key={invoice.id}
+                world={world}
+                invoice={invoice}
+                group={group}
+                selected={invoice.id === selectedId}
+                onSelect={onSelect}
+              />
+            ))}
+          </Fragment>
+        ))}
+      </Ledger>
+    </Board>
+  )
+}
+
+const groupWords = {
+  draft: 'groupDraft',
+  overdue: 'groupOverdue',
+  open: 'groupOpen',
+  paid: 'groupPaid',
+  cancelled: 'groupCancelled',
+} as const satisfies Record<InvoiceBucket, string>
+
+function GroupRow({ world, group }: { readonly world: World } & Pick<InvoiceGroup, 'group'>) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const overview = invoiceOverview(world)
+  return (
+    <tr className="grp">
+      <th colSpan={4} scope="rowgroup">
+        {t(groupWords[group])} <span className="muted">{useGroupNote(world, group)}</span>
+      </th>
+      <td className="num">{format.money(overview[group].grossCents)}</td>
+    </tr>
+  )
+}
+
+function useGroupNote(world: World, group: InvoiceBucket): string {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { open, paid } = invoiceOverview(world)
+  const { month, count: archived } = world.archive.paidInMonth
+  if (group === 'open') return t('groupOpenNote', { n: open.withMoney, m: open.count })
+  if (group === 'paid') {
+    return t('groupPaidNote', {
+      n: paid.count - archived,
+      m: paid.count,
+      month: format.date(`${month}-01`, 'monthName'),
+    })
+  }
+  return t(`${groupWords[group]}Note`)
+}
+
+interface InvoiceRowProps extends Pick<InvoicesBoardProps, 'world' | 'onSelect'> {
+  readonly invoice: Invoice
+  readonly group: InvoiceBucket
+  readonly selected: boolean
+}
+
+function InvoiceRow({ world, invoice, group, selected, onSelect }: InvoiceRowProps) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { id, kind, number, customerId, dueOn } = invoice
+  const isDraft = group === 'draft'
+  const state = describeInvoiceState(world, invoice, group, t, format)
+  return (
+    <LedgerRow
+      name={isDraft ? kindWord(t, kind) : number}
+      about={isDraft ? <DraftLine world={world} invoice={invoice} /> : format.text(invoice.title)}
+      selected={selected}
+      onSelect={() => onSelect(id)}
+    >
+      <td>{world.customers.get(customerId)?.name}</td>
+      <td>{isDraft ? t('afterIssue') : dueOn && format.date(dueOn)}</td>
+      {state && <StateCell {...state} />}
+      <td className="num">{format.money(invoiceSums(world, invoice).grossCents)}</td>
+    </LedgerRow>
+  )
+}
+
+/** What a draft is for, as it has no number yet. */
+function DraftLine({ world, invoice }: Pick<InvoiceRowProps, 'world' | 'invoice'>) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { offerId = '', kind, deposit, subtitle, title } = invoice
+  if (kind !== 'deposit' || !deposit) return format.text(subtitle ?? title)
+  return t('draftLine', {
+    share: format.qty(deposit.shareBp * 10),
+    title: format.text(world.offers.get(offerId)?.title ?? subtitle ?? title),
+  })
+}

@@ -1,0 +1,53 @@
+import { Button, MainHead, useWords } from '@kavold/ui'
+import type { World } from '../../data/records/world'
+import { bankOverview } from '../../data/views/bank'
+import { dueReminders } from '../../data/views/dunning'
+import { invoiceOverview, openInvoices, openReceivablesCents } from '../../data/views/invoices'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { useFormat } from '../../view/format'
+
+interface InvoicesHeadProps {
+  readonly world: World
+  /** The reminders are in view, with a main button of their own. */
+  readonly showsReminders: boolean
+  readonly onReminders: () => void
+}
+
+/** What is open, what has come in, and what is late. */
+export function InvoicesHead({ world, showsReminders, onReminders }: InvoicesHeadProps) {
+  const t = useWords(invoiceWords)
+  const due = dueReminders(world).length
+  return (
+    <MainHead
+      title={t('title')}
+      sub={useSummary(world)}
+      actions={
+        <>
+          <Button icon="plus" to="/rechnung">
+            {t('write')}
+          </Button>
+          {due > 0 && !showsReminders && (
+            <Button kind="primary" icon="mail" count={due} onClick={onReminders}>
+              {t('checkReminders')}
+            </Button>
+          )}
+        </>
+      }
+    />
+  )
+}
+
+function useSummary(world: World): string {
+  const t = useWords(invoiceWords)
+  const { money } = useFormat()
+  const open = openInvoices(world).length
+  const { suggested } = bankOverview(world)
+  const { overdue } = invoiceOverview(world)
+  return [
+    open > 0 ? t('subOpen', { n: open, sum: money(openReceivablesCents(world)) }) : t('subNone'),
+    suggested.count > 0 && t('subPayments', { n: suggested.count, sum: money(suggested.cents) }),
+    overdue.count > 0 && t('subOverdue', { n: overdue.count, ready: overdue.withReminder }),
+  ]
+    .filter(Boolean)
+    .join(' ')
+}

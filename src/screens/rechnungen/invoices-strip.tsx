@@ -1,0 +1,39 @@
+import { Strip, StripCell, useWords } from '@kavold/ui'
+import type { World } from '../../data/records/world'
+import { invoiceOverview } from '../../data/views/invoices'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { useFormat } from '../../view/format'
+
+/** What the invoices come to in each state. */
+export function InvoicesStrip({ world }: { readonly world: World }) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { draft, open, overdue, paid, cancelled } = invoiceOverview(world)
+  const month = format.date(`${world.archive.paidInMonth.month}-01`, 'monthName')
+  const cell = (group: 'draft' | 'open' | 'overdue' | 'paid' | 'cancelled', cents: number) => ({
+    lab: t(group),
+    eur: format.money(cents),
+  })
+  return (
+    <Strip tight label={t('stripLabel')}>
+      <StripCell s="none" {...cell('draft', draft.grossCents)} meta={t('metaDraft', { n: draft.count })} />
+      <StripCell
+        s="wait"
+        {...cell('open', open.grossCents)}
+        meta={t('metaOpen', { n: open.count, m: open.withMoney })}
+      />
+      <StripCell
+        s="stop"
+        {...cell('overdue', overdue.grossCents)}
+        meta={t('metaOverdue', { n: overdue.withReminder })}
+      />
+      <StripCell s="ok" {...cell('paid', paid.grossCents)} meta={t('metaPaid', { n: paid.count, month })} />
+      <StripCell
+        s="none"
+        glyph="x"
+        {...cell('cancelled', cancelled.grossCents)}
+        meta={t('metaCancelled', { n: cancelled.count })}
+      />
+    </Strip>
+  )
+}

@@ -1,0 +1,62 @@
+import { Board, BoardHead, BoardRows, Button, Row, useToast, useWords } from '@kavold/ui'
+import type { RecurringInvoice } from '../../data/records/price-book'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { daysToNextDraft, recurringRhythm } from '../../data/views/recurring'
+import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { useFormat } from '../../view/format'
+
+export function RecurringList({ world }: { readonly world: World }) {
+  const t = useWords(invoiceWords)
+  const toast = useToast()
+  return (
+    <>
+      <Board>
+        <BoardHead title={t('recTitle')} sub={t('recSub')} no={world.recurring.size} />
+        {world.recurring.size === 0 ? (
+          <p className="rilbo-pad muted">{t('recEmpty')}</p>
+        ) : (
+          <BoardRows>
+            {[...world.recurring.values()].map((recurring) => (
+              <RecurringRow key={recurring.id} recurring={recurring} world={world} />
+            ))}
+          </BoardRows>
+        )}
+      </Board>
+      <div className="actions">
+        <Button icon="plus" onClick={() => toast(t('recAddSaid'))}>
+          {t('recAdd')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+const rhythmWords = { quarterly: 'recQuarterly', retainerOnFirst: 'recMonthlyFirst', monthly: 'recMonthly' } as const
+
+function RecurringRow({ recurring, world }: { readonly recurring: RecurringInvoice; readonly world: World }) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { title, customerId, dayOfMonth, netCents, grossCents, nextDraftOn, since } = recurring
+  const today = stampDate(world.now)
+  const days = daysToNextDraft(world, recurring)
+  const facts = { day: dayOfMonth, net: format.money(netCents) }
+  return (
+    <Row
+      s={days === undefined ? 'none' : 'wait'}
+      title={`${format.text(title)}, ${world.customers.get(customerId)?.name ?? ''}`}
+      meta={t(rhythmWords[recurringRhythm(world, recurring)], facts)}
+      state={
+        days === undefined
+          ? t('recNext', { date: format.dated(nextDraftOn, today) })
+          : t('recSoon', { month: format.date(nextDraftOn, 'monthName'), n: days })
+      }
+      val={
+        <>
+          {format.money(grossCents)}
+          <small>{t('recSince', { date: format.dated(since, today) })}</small>
+        </>
+      }
+    />
+  )
+}
