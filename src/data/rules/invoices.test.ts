@@ -111,6 +111,19 @@ test('an invoice goes out once, to the address of the one who is written to', ()
   expect(() => run(after, (ctx) => sendInvoice(ctx, owner.id, 'inv-0001'))).toThrow('"state":"sent"')
 })
 
+test('a letter that is put off to its deadline gives the same time again', () => {
+  const letter: Reminder = { step: 'first', state: 'prepared', preparedAt: '2026-10-05T07:00', payBy: '2026-10-12' }
+  const putOff = (reminder: Reminder, until: string) => {
+    const world = smallWorld({ invoices: [issuedInvoice({ reminders: [reminder] })] })
+    const after = run(world, (ctx) => postponeReminder(ctx, owner.id, 'inv-0001', until)).world
+    return after.invoices.get('inv-0001')?.reminders[0] ?? reminder
+  }
+  const once = putOff(letter, '2026-10-12')
+  expect(once).toEqual({ ...letter, postponedUntil: '2026-10-12', payBy: '2026-10-19' })
+  expect(putOff(once, '2026-10-20').payBy).toBe('2026-10-27')
+  expect(putOff(letter, '2026-10-08').payBy).toBe('2026-10-12')
+})
+
 test('only invoices that are overdue today are reminded', () => {
   const reminders: Reminder[] = [
     { step: 'reminder', state: 'sent', sentAt: '2026-09-22T09:00' },

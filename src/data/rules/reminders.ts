@@ -2,7 +2,7 @@ import type { Invoice, Reminder } from '../records/invoices'
 import { DomainError } from '../store/errors'
 import { requireRecord, requireRight } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
-import { type CivilDate, stampDate } from '../values/dates'
+import { addDays, type CivilDate, daysBetween, stampDate } from '../values/dates'
 import { reminderWanted } from '../views/invoices'
 
 /** The letter that waits to go out. */
@@ -34,10 +34,20 @@ export function sendReminders(ctx: TransactionContext, by: string, invoiceIds: r
   return sent
 }
 
+/** A letter that is put off to its own deadline or beyond gives the same time again. */
+function deadlineAfter({ payBy, preparedAt, postponedUntil }: Reminder, until: CivilDate): Pick<Reminder, 'payBy'> {
+  if (payBy === undefined || until < payBy) return {}
+  const from = postponedUntil ?? stampDate(preparedAt ?? payBy)
+  return { payBy: addDays(until, daysBetween(from, payBy)) }
+}
+
 export function postponeReminder(ctx: TransactionContext, by: string, invoiceId: string, until: CivilDate): void {
   requireRight(ctx.world, by, 'send')
   const invoice = requireRecord(ctx.world.invoices, invoiceId, 'invoice')
   const reminder = preparedReminder(invoice)
   if (!reminder) throw new DomainError('state', { what: invoice.number ?? invoiceId, state: 'sent' })
-  ctx.set('invoices', withReminder(invoice, reminder, { ...reminder, postponedUntil: until }))
+  ctx.set(
+    'invoices',
+    withReminder(invoice, reminder, { ...reminder, ...deadlineAfter(reminder, until), postponedUntil: until }),
+  )
 }
