@@ -1,16 +1,4 @@
-import {
-  Button,
-  Dialog,
-  DialogHead,
-  EffectList,
-  GridWrap,
-  HoldButton,
-  HoldHint,
-  Overlay,
-  Sign,
-  Signs,
-  useWords,
-} from '@kavold/ui'
+import { Button, Dialog, DialogHead, EffectList, GridWrap, Overlay, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { stampDate } from '../../data/values/dates'
 import { type CancellationView, cancellationOf } from '../../data/views/cancellations'
@@ -68,16 +56,7 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
         ]}
       />
       {!isStamped && !isCancelled && (
-        <>
-          <Stamper world={world} />
-          <div className="actions">
-            <HoldButton icon="pen" hint={t('issueHold')} onStamp={stamp}>
-              {t('stornoHold')}
-            </HoldButton>
-            <Button onClick={close}>{t('stornoBack')}</Button>
-          </div>
-          <HoldHint />
-        </>
+        <Stamper world={world} label={t('stornoHold')} onStamp={stamp} back={t('stornoBack')} onBack={close} />
       )}
       {isCancelled && (
         <CancellationStamp

@@ -3,8 +3,6 @@ import {
   Dialog,
   DialogHead,
   EffectList,
-  HoldButton,
-  HoldHint,
   Overlay,
   PanelHead,
   Plate,
@@ -74,16 +72,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
         ]}
       />
       {!isStamped && (
-        <>
-          <Stamper world={world} />
-          <div className="actions">
-            <HoldButton icon="pen" hint={t('issueHold')} onStamp={stamp}>
-              {t('issue', { gross })}
-            </HoldButton>
-            <Button onClick={close}>{t('backToDraft')}</Button>
-          </div>
-          <HoldHint />
-        </>
+        <Stamper world={world} label={t('issue', { gross })} onStamp={stamp} back={t('backToDraft')} onBack={close} />
       )}
       {isStamped && !isDraft && (
         <IssueStamp

@@ -1,12 +1,31 @@
-import { useWords } from '@kavold/ui'
+import { Button, HoldButton, HoldHint, useWords } from '@kavold/ui'
 import type { World } from '../../data/records/world'
 import { useFormat } from '../../view/format'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
-/** Who stamps for the firm. */
-export function Stamper({ world: { people, workspace } }: { readonly world: World }) {
+interface StamperProps {
+  readonly world: World
+  readonly label: string
+  readonly onStamp: () => Promise<void>
+  readonly back: string
+  readonly onBack: () => void
+}
+
+/** Who stamps for the firm, the stamp, and the way back. */
+export function Stamper({ world: { people, workspace }, label, onStamp, back, onBack }: StamperProps) {
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
   const owner = people.get(workspace.ownerId)
-  return <p className="small muted">{t('stampsBy', { name: owner?.name, role: owner && format.text(owner.title) })}</p>
+  return (
+    <>
+      <p className="small muted">{t('stampsBy', { name: owner?.name, role: owner && format.text(owner.title) })}</p>
+      <div className="actions">
+        <HoldButton icon="pen" hint={t('issueHold')} onStamp={onStamp}>
+          {label}
+        </HoldButton>
+        <Button onClick={onBack}>{back}</Button>
+      </div>
+      <HoldHint />
+    </>
+  )
 }

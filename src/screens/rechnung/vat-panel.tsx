@@ -18,12 +18,12 @@ export function VatPanel({ invoice, world }: VatPanelProps) {
   const [isExplained, setExplained] = useState(false)
   const isSmall = invoiceLook(world, invoice).scheme === 'small'
   const { groups, netCents } = invoiceSums(world, invoice)
-  const rate = groups[0] && format.rate(groups[0].vatBp)
+  const regular = groups[0] ? t('vatRegular', { rate: format.rate(groups[0].vatBp) }) : t('vatRegularOnly')
   return (
     <Panel title={t('vatTitle')} sub={t('vatSub')}>
       <KeyValueRows
         rows={[
-          { dt: t('kvApplies'), dd: isSmall ? t('vatSmall') : t('vatRegular', { rate }) },
+          { dt: t('kvApplies'), dd: isSmall ? t('vatSmall') : regular },
           {
             dt: t('kvSetIn'),
             dd: (
