@@ -36,10 +36,6 @@ export default function Rechnungen() {
     setTab('reminders')
     showDetails()
   }
-  const showInvoice = (invoiceId: string) => {
-    select(invoiceId)
-    showDetails()
-  }
   const showTab = (next: typeof tab) => {
     setLetterId('')
     setTab(next)
@@ -65,10 +61,10 @@ export default function Rechnungen() {
       <Tabs {...panel} label={t('tabsLabel')} tabs={tabs} onChange={showTab} />
       <TabPanel {...panel} id="invoices">
         <InvoicesStrip world={world} />
-        <InvoicesBoard world={world} selectedId={selectedId} onSelect={showInvoice} />
+        <InvoicesBoard world={world} selectedId={selectedId} onSelect={select} />
       </TabPanel>
       <TabPanel {...panel} id="reminders" className="stack">
-        <RemindersTab world={world} letterId={letterId} onRead={showLetter} />
+        <RemindersTab world={world} letterId={letterId} onRead={setLetterId} />
       </TabPanel>
       <TabPanel {...panel} id="recurring" className="stack">
         <RecurringList world={world} />
