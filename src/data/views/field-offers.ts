@@ -1,3 +1,4 @@
+import { untakenSuggestions } from '../records/figures'
 import type { Job } from '../records/jobs'
 import type { Offer } from '../records/offers'
 import type { Stamp } from '../values/dates'
@@ -8,6 +9,12 @@ import { oncePerWorld } from './once'
 export const draftOffers = oncePerWorld((world): readonly Offer[] =>
   [...world.offers.values()].filter((offer) => offer.state === 'draft').toSorted(descending((offer) => offer.number)),
 )
+
+/** How many of an offer's lines were suggested, and how many of those were taken over. */
+export function suggestedLines({ lines }: Offer): { readonly count: number; readonly taken: number } {
+  const count = lines.filter((line) => line.suggestion).length
+  return { count, taken: count - untakenSuggestions(lines).length }
+}
 
 /** A request that no offer answers yet. */
 export interface OpenRequest {

@@ -3,18 +3,18 @@ import { smallWorld } from '../store/testing'
 import { bankLine, issuedInvoice, line, offer } from '../store/testing-records'
 import { extensionPrices, openInvoicesOf } from './offer-details'
 
-it('says how long a customer has owed money, unless it seems to have arrived', () => {
+it('says how much a customer owes, and how long the money has been missing', () => {
   const invoices = [
-    issuedInvoice({ id: 'inv-1', dueOn: '2026-09-30' }),
+    issuedInvoice({ id: 'inv-1', dueOn: '2026-09-30', received: { cents: 1_000, lineIds: [] } }),
     issuedInvoice({ id: 'inv-2', dueOn: '2026-09-23' }),
     issuedInvoice({ id: 'inv-3', customerId: 'c-b', dueOn: '2026-09-01' }),
   ]
-  const owed = { count: 2, dueCents: 23_800 }
-  expect(openInvoicesOf(smallWorld({ invoices }), 'c-a')).toEqual({ ...owed, daysOverdue: 12 })
+  const owed = { count: 2, grossCents: 23_800, dueCents: 22_800, daysOverdue: 12 }
+  expect(openInvoicesOf(smallWorld({ invoices }), 'c-a')).toEqual({ ...owed, daysMissing: 12 })
 
   const suggestion = { invoiceIds: ['inv-1', 'inv-2'], band: 3, by: 'rules', reasons: [] } as const
   const bank = [bankLine({ state: 'suggested', suggestion })]
-  expect(openInvoicesOf(smallWorld({ invoices, bank }), 'c-a')).toEqual({ ...owed, daysOverdue: 0 })
+  expect(openInvoicesOf(smallWorld({ invoices, bank }), 'c-a')).toEqual({ ...owed, daysMissing: 0 })
 })
 
 it('offers an expired offer anew under the VAT scheme of today, and finds the price that changed', () => {

@@ -5,30 +5,44 @@ import type { DocumentLine } from '../records/lines'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
 import { sum } from '../values/amounts'
-import { type CivilDate, stampDate } from '../values/dates'
-import { amountDue, daysOverdue, invoiceBucket, openInvoices } from './invoices'
+import { addDays, type CivilDate, daysBetween, stampDate } from '../values/dates'
+import { amountDue, daysOverdue, invoiceBucket, invoiceGross, openInvoices } from './invoices'
 import { applyLook } from './looks'
 import { invoicesOfOffer } from './offers'
 
 /** The day on which the client got the offer. */
 export const offerSentOn = (offer: Offer): CivilDate => (offer.sentAt ? stampDate(offer.sentAt) : offer.date)
 
+export const daysWithClient = (world: World, offer: Offer): number =>
+  daysBetween(offerSentOn(offer), stampDate(world.now))
+
+/** When the assistant puts a follow-up before the firm. */
+export const followUpOn = (offer: Offer): CivilDate => addDays(offerSentOn(offer), 7)
+
 export interface OpenInvoices {
   readonly count: number
+  /** As invoiced, whatever has been paid of it. */
+  readonly grossCents: number
   readonly dueCents: number
-  /** Of the one that waits longest; 0 while none is overdue. */
+  /** Of the one that is overdue longest. */
   readonly daysOverdue: number
+  /** The same, but without those whose money seems to have arrived. */
+  readonly daysMissing: number
 }
 
-/** What a customer still owes. An invoice whose money seems to have arrived isn't overdue. */
+/** What a customer still owes. */
 export function openInvoicesOf(world: World, customerId: string): OpenInvoices {
   const today = stampDate(world.now)
   const open = openInvoices(world).filter((invoice) => invoice.customerId === customerId)
-  const overdue = open.filter((invoice) => invoiceBucket(world, invoice, today) === 'overdue')
+  const missing = open.filter((invoice) => invoiceBucket(world, invoice, today) === 'overdue')
+  const longest = (invoices: readonly Invoice[]) =>
+    Math.max(0, ...invoices.map((invoice) => daysOverdue(invoice, today)))
   return {
     count: open.length,
+    grossCents: sum(open.map(invoiceGross)),
     dueCents: sum(open.map(amountDue)),
-    daysOverdue: Math.max(0, ...overdue.map((invoice) => daysOverdue(invoice, today))),
+    daysOverdue: longest(open),
+    daysMissing: longest(missing),
   }
 }
 
@@ -36,11 +50,23 @@ export function openInvoicesOf(world: World, customerId: string): OpenInvoices {
 export const draftInvoiceOf = (world: World, offerId: string): Invoice | undefined =>
   invoicesOfOffer(world, offerId).find((invoice) => invoice.state === 'draft')
 
-/** The lines of a draft that a person has put or taken into the sheet. */
-export function linesInSheet({ lines }: Offer): readonly DocumentLine[] {
-  const open = new Set(untakenSuggestions(lines))
-  return lines.filter((line) => !open.has(line))
+/** What is in a draft: the lines that a person has put or taken into it, and the suggestions that wait. */
+export function draftContent({ lines }: Offer): {
+  readonly count: number
+  readonly netCents: number
+  readonly suggested: number
+} {
+  const suggested = untakenSuggestions(lines).length
+  return { count: lines.length - suggested, netCents: sumLines(lines).netCents, suggested }
 }
+
+/** What the offer costs without its optional lines, and the quantity that stands for it. */
+export const offeredPrice = ({
+  lines,
+}: Offer): { readonly netCents: number; readonly first: DocumentLine | undefined } => ({
+  netCents: sumLines(lines).netCents,
+  first: lines.find((line) => !line.optional),
+})
 
 /** How many lines the client confirmed, of how many; `optional` says whether a chosen one is among them. */
 export function confirmedLines({ lines, confirmation }: Offer): {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import type { NextVersion } from '../records/offers'
 import { smallWorld } from '../store/testing'
-import { customer, issuedInvoice, line, offer } from '../store/testing-records'
+import { line, offer } from '../store/testing-records'
 import { text3Same } from '../values/text3'
-import { compareVersions, editedOffer, offersInWork, sendingRecord, unpaidInvoicesOf } from './offer-editor'
+import { compareVersions, editedOffer, offersInWork, sendingRecord } from './offer-editor'
 
 const next: NextVersion = {
   version: 2,
@@ -66,16 +66,4 @@ test('drafts and opened offers are in work, the newest first', () => {
 
 test('a sending without record names its day and leaves out what is not known', () => {
   expect(sendingRecord(smallWorld({}), sent)).toMatchObject({ on: '2026-10-01', to: '', checksum: '' })
-})
-
-test('unpaid invoices count in full, also when a part has arrived', () => {
-  const world = smallWorld({
-    customers: [customer()],
-    invoices: [
-      issuedInvoice({ id: 'inv-1', received: { cents: 1_000, lineIds: [] } }),
-      issuedInvoice({ id: 'inv-2', dueOn: '2026-12-01' }),
-      issuedInvoice({ id: 'inv-3', customerId: 'c-b' }),
-    ],
-  })
-  expect(unpaidInvoicesOf(world, 'c-a')).toEqual({ count: 2, grossCents: 23_800, daysOverdue: 20 })
 })

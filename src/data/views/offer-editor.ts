@@ -3,9 +3,7 @@ import { sumLines, untakenSuggestions } from '../records/figures'
 import type { DocumentLine } from '../records/lines'
 import type { Offer } from '../records/offers'
 import type { World } from '../records/world'
-import { sum } from '../values/amounts'
 import { type CivilDate, stampClock, stampDate } from '../values/dates'
-import { daysOverdue, invoiceGross, openInvoices } from './invoices'
 import { currentVersion, type OfferSheetVersion, pendingVersion } from './looks'
 import { offerSentOn } from './offer-details'
 import { offersNewestFirst } from './offer-list'
@@ -75,22 +73,3 @@ export const sendingRecord = (world: World, offer: Offer): SendingRecord => ({
   to: addressee(world.customers, offer)?.name ?? '',
   checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
 })
-
-export interface UnpaidInvoices {
-  readonly count: number
-  /** As invoiced, whatever has been paid of it. */
-  readonly grossCents: number
-  /** Of the one that waits longest. */
-  readonly daysOverdue: number
-}
-
-/** A customer's unpaid invoices, as a warning before the next offer. */
-export function unpaidInvoicesOf(world: World, customerId: string): UnpaidInvoices {
-  const today = stampDate(world.now)
-  const unpaid = openInvoices(world).filter((invoice) => invoice.customerId === customerId)
-  return {
-    count: unpaid.length,
-    grossCents: sum(unpaid.map(invoiceGross)),
-    daysOverdue: Math.max(0, ...unpaid.map((invoice) => daysOverdue(invoice, today))),
-  }
-}

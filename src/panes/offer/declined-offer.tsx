@@ -1,6 +1,6 @@
 import { Button, KeyValueRows, useWords } from '@kavold/ui'
 import { useRun } from '../../data/react'
-import { sumLines } from '../../data/records/figures'
+import { offeredPrice } from '../../data/views/offer-details'
 import { declinedOffers } from '../../data/views/results'
 import { qtyWithUnit } from '../../documents/units'
 import { useFormat } from '../../view/format'
@@ -15,8 +15,8 @@ export function DeclinedOfferPane({ offer, world, title, gross }: OfferViewProps
   const format = useFormat()
   const run = useRun()
   const go = useGo()
-  const first = offer.lines.find((line) => !line.optional)
-  const net = format.money(sumLines(offer.lines).netCents)
+  const { netCents, first } = offeredPrice(offer)
+  const net = format.money(netCents)
   const { byPrice, total } = declinedOffers(world)
 
   const copy = async () => {

@@ -1,6 +1,5 @@
 import { Button, Plate, Plates, useWords } from '@kavold/ui'
-import { sumLines } from '../../data/records/figures'
-import { linesInSheet, openInvoicesOf } from '../../data/views/offer-details'
+import { draftContent, openInvoicesOf } from '../../data/views/offer-details'
 import { useFormat } from '../../view/format'
 import { offersWords } from '../offers.i18n'
 import type { OfferViewProps } from './offer-pane'
@@ -9,23 +8,22 @@ import type { OfferViewProps } from './offer-pane'
 export function DraftOfferPane({ offer, world, title, gross }: OfferViewProps) {
   const t = useWords(offersWords)
   const format = useFormat()
-  const inSheet = linesInSheet(offer)
-  const suggested = offer.lines.length - inSheet.length
+  const { count, netCents, suggested } = draftContent(offer)
   return (
     <>
       <p className="sub">{t('subDraft', { title, object: offer.object && `, ${offer.object}` })}</p>
       <Plates label={t('plateStandLabel')}>
         <Plate
           s="ok"
-          title={t('plateLinesStand', { n: inSheet.length })}
-          src={t('plateLinesStandSrc', { net: format.money(sumLines(inSheet).netCents) })}
+          title={t('plateLinesStand', { n: count })}
+          src={t('plateLinesStandSrc', { net: format.money(netCents) })}
           state={t('plateInSheet')}
         />
         {suggested > 0 && (
           <Plate
             s="sug"
             title={t('plateTuvi', { n: suggested })}
-            src={t('plateTuviSrc', { gross })}
+            src={t('plateTuviSrc', { n: suggested, gross })}
             state={t('plateSuggestion')}
           />
         )}
@@ -46,7 +44,7 @@ export function DraftOfferPane({ offer, world, title, gross }: OfferViewProps) {
 function OpenInvoicesPlate({ offer: { customerId }, world }: Pick<OfferViewProps, 'offer' | 'world'>) {
   const t = useWords(offersWords)
   const format = useFormat()
-  const { count: n, dueCents, daysOverdue } = openInvoicesOf(world, customerId)
+  const { count: n, dueCents, daysMissing } = openInvoicesOf(world, customerId)
   if (n === 0) return null
   const customer = world.customers.get(customerId)?.name
   const sum = format.money(dueCents)
@@ -55,9 +53,9 @@ function OpenInvoicesPlate({ offer: { customerId }, world }: Pick<OfferViewProps
       s="wait"
       title={n === 1 ? t('plateOpenInvoicesOne', { customer }) : t('plateOpenInvoices', { n, customer })}
       src={
-        daysOverdue > 0
-          ? t('plateOpenLate', { sum, days: t('nDays', { n: daysOverdue }) })
-          : t('plateOpenQuiet', { sum })
+        daysMissing > 0
+          ? t('plateOpenLate', { n, sum, days: t('nDays', { n: daysMissing }) })
+          : t('plateOpenQuiet', { n, sum })
       }
       state={t('plateAttention')}
     />

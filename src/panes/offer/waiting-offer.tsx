@@ -2,8 +2,8 @@ import { Button, Panel, PlateNote, Sign, StepTrail, useWords } from '@kavold/ui'
 import { usePerson, useRun } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { addDays, daysBetween, stampDate } from '../../data/values/dates'
-import { offerSentOn } from '../../data/views/offer-details'
+import { stampDate } from '../../data/values/dates'
+import { daysWithClient, followUpOn, offerSentOn } from '../../data/views/offer-details'
 import { offerStatus } from '../../data/views/offers'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { useFormat } from '../../view/format'
@@ -65,17 +65,15 @@ interface OfferProps {
 function FollowPlan({ offer, world }: OfferProps) {
   const t = useWords(offersWords)
   const format = useFormat()
-  const today = stampDate(world.now)
-  const opened = offerStatus(offer, today) === 'opened'
-  const sentOn = offerSentOn(offer)
-  const day = offer.sentAt ? daysBetween(sentOn, today) : 0
+  const opened = offerStatus(offer, stampDate(world.now)) === 'opened'
+  const day = daysWithClient(world, offer)
   return (
     <StepTrail
       label={t('planLabel')}
       steps={[
-        { s: 'ok', label: t('planSent', { date: format.date(sentOn) }) },
+        { s: 'ok', label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
         { current: true, label: t(opened ? 'planWaiting' : 'planWaitingNone', { day }) },
-        { label: t('planFollow', { date: format.date(addDays(sentOn, 7)) }) },
+        { label: t('planFollow', { date: format.date(followUpOn(offer)) }) },
         ...(opened ? [{ label: t('planExpires', { date: format.date(offer.validUntil) }) }] : []),
       ]}
     />

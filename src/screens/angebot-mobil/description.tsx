@@ -1,8 +1,8 @@
 import { useWords } from '@kavold/ui'
-import { untakenSuggestions } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { suggestedLines } from '../../data/views/field-offers'
 import { useFormat } from '../../view/format'
 import { offerPhoneWords } from './offer-phone.i18n'
 
@@ -12,17 +12,17 @@ interface DescriptionProps {
 }
 
 /** The spoken words that the offer was drafted from. */
-export function Description({ world, offer: { description, lines } }: DescriptionProps) {
+export function Description({ world, offer }: DescriptionProps) {
   const t = useWords(offerPhoneWords)
   const fmt = useFormat()
-  if (!description) return null
-  const { text, at, by } = description
+  if (!offer.description) return null
+  const { text, at, by } = offer.description
   const entered = { date: fmt.date(stampDate(at)), time: fmt.time(at), name: world.people.get(by)?.name }
-  const n = lines.filter((line) => line.suggestion).length
-  const taken = n - untakenSuggestions(lines).length
+  const { count: n, taken } = suggestedLines(offer)
   return (
     <blockquote className="docquote">
-      „{fmt.text(text)}“ <cite>{n > 0 ? t('slipCite', { ...entered, n, taken }) : t('slipCiteNone', entered)}</cite>
+      {t('quoted', { text: fmt.text(text) })}{' '}
+      <cite>{n > 0 ? t('slipCite', { ...entered, n, taken }) : t('slipCiteNone', entered)}</cite>
     </blockquote>
   )
 }

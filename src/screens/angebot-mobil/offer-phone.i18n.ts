@@ -28,6 +28,7 @@ export const offerPhoneWords = defineWords({
     startOffer: 'Begin an offer for this request',
 
     // Offer
+    quoted: '“{text}”',
     slipCite: oneOr(
       'Entered on {date} at {time} by {name}. Tuvi proposes 1 line from Services and prices from it; you have taken over {taken}.',
       'Entered on {date} at {time} by {name}. Tuvi proposes {n} lines from Services and prices from it; you have taken over {taken}.',
@@ -89,6 +90,7 @@ export const offerPhoneWords = defineWords({
     startOffer: 'Angebot zu dieser Anfrage beginnen',
 
     // Offer
+    quoted: '„{text}“',
     slipCite: oneOr(
       'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus 1 Position aus Leistungen und Preisen vor; übernommen hast du {taken}.',
       'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus {n} Positionen aus Leistungen und Preisen vor; übernommen hast du {taken}.',
@@ -150,6 +152,7 @@ export const offerPhoneWords = defineWords({
     startOffer: 'Bu talep için teklife başlayın',
 
     // Offer
+    quoted: '“{text}”',
     slipCite:
       '{date} tarihinde, saat {time}, {name} tarafından girildi. Tuvi bundan, hizmetler ve fiyatlardan {n} kalem öneriyor; aktardığınız: {taken}.',
     slipCiteNone: '{date} tarihinde, saat {time}, {name} tarafından girildi. Tuvi bundan kalem önermedi.',

@@ -4,9 +4,8 @@ import { untakenSuggestions } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { OfferSheet } from '../../documents/sheet/offer-sheet'
-import type { SuggestionActions } from '../../documents/sheet/positions-table'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { useSuggestionActions } from '../../panes/suggestion-actions'
 import { Description } from './description'
 import { offerPhoneWords } from './offer-phone.i18n'
 import { OnSite } from './on-site'
@@ -23,6 +22,7 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
   const isDraft = offer.state === 'draft'
   const pending = isDraft ? untakenSuggestions(offer.lines).length : 0
   const run = useRun()
+  const suggestionActions = useSuggestionActions(offer.id)
   const takeAll = () =>
     run((r) => r.commands.offers.takeAllSuggestions(offer.id), { say: tEditor('takenAll', { n: pending }) })
 
@@ -41,7 +41,7 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
         world={world}
         draft={isDraft}
         positionsLabel={t('positions')}
-        suggestions={useSuggestionActions(offer)}
+        suggestions={isDraft ? suggestionActions : undefined}
       />
       {isDraft && <p className="small muted">{t('sumsNote')}</p>}
       <OnSite world={world} offer={offer} pending={pending} />
@@ -54,20 +54,4 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
       )}
     </>
   )
-}
-
-/** What can be done with the suggested lines, as long as the offer is a draft. */
-function useSuggestionActions(offer: Offer): SuggestionActions | undefined {
-  const t = useWords(offerEditorWords)
-  const fmt = useFormat()
-  const run = useRun()
-  if (offer.state !== 'draft') return undefined
-  return {
-    sourceLabel: ({ suggestion }) => t('suggestionSource', { source: suggestion && fmt.text(suggestion.source) }),
-    take: t('take'),
-    onTake: (line) =>
-      void run((r) => r.commands.offers.takeSuggestion(offer.id, line.id), {
-        say: t('taken', { text: fmt.text(line.text) }),
-      }),
-  }
 }

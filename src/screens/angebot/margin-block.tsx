@@ -6,8 +6,8 @@ import { useFormat } from '../../view/format'
 
 type MarginBlockProps = Props<{
   margin: Margin
-  /** Which lines it counts. */
-  sub: string
+  /** Which lines it counts, if there is a choice. */
+  sub?: string
   extra?: { readonly dt: string; readonly dd: string }
 }>
 

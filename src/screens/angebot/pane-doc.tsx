@@ -1,9 +1,9 @@
 import { Button, Notice, useWords } from '@kavold/ui'
-import { lineCounts, marginOf } from '../../data/records/figures'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { unpaidInvoicesOf } from '../../data/views/offer-editor'
+import { openInvoicesOf } from '../../data/views/offer-details'
+import { draftMargin } from '../../data/views/offer-reckoning'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
 import { useFormat } from '../../view/format'
 import { MarginBlock } from './margin-block'
@@ -14,28 +14,26 @@ interface DocPaneProps {
   readonly world: World
 }
 
-const withSuggestions = { withSuggestions: true } as const
-
 /** What to know while an offer is being written. */
 export function OfferDocPane({ offer, lines, world }: DocPaneProps) {
   const t = useWords(offerEditorWords)
-  const n = lines.filter((line) => lineCounts(line, withSuggestions)).length
+  const margin = draftMargin(lines)
   return (
     <>
       <h2>{t('paneDocTitle', { number: offer.number })}</h2>
       <p className="sub">{t('paneDocSub')}</p>
-      <UnpaidInvoices world={world} customerId={offer.customerId} />
-      <MarginBlock margin={marginOf(lines, withSuggestions)} sub={t('marginAll', { n })} />
+      <OpenInvoices world={world} customerId={offer.customerId} />
+      <MarginBlock margin={margin} sub={margin.count === 0 ? t('marginNone') : t('marginAll', { n: margin.count })} />
       <p className="small muted">{t('clickRow')}</p>
     </>
   )
 }
 
-function UnpaidInvoices({ world, customerId }: { readonly world: World; readonly customerId: string }) {
+function OpenInvoices({ world, customerId }: { readonly world: World; readonly customerId: string }) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
   const customer = world.customers.get(customerId)
-  const { count, grossCents, daysOverdue } = unpaidInvoicesOf(world, customerId)
+  const { count, grossCents, daysOverdue } = openInvoicesOf(world, customerId)
   if (!customer || count === 0) return null
   return (
     <Notice

@@ -1,10 +1,10 @@
 import { Button, StepTrail, useWords } from '@kavold/ui'
-import { marginOf } from '../../data/records/figures'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { daysBetween, stampDate } from '../../data/values/dates'
-import { offerSentOn } from '../../data/views/offer-details'
+import { stampDate } from '../../data/values/dates'
+import { daysWithClient, offerSentOn } from '../../data/views/offer-details'
+import { sentMargins } from '../../data/views/offer-reckoning'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
 import { useFormat } from '../../view/format'
 import { MarginBlock } from './margin-block'
@@ -19,24 +19,23 @@ interface SentPaneProps {
 export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
-  const margin = marginOf(lines)
-  const optional = marginOf(lines, { withOptional: true })
-  const pct = format.permille(optional.permille, '')
+  const { fixed, withOptional } = sentMargins(lines)
   return (
     <>
       <h2>{t('paneSentTitle', { number: offer.number })}</h2>
       <p className="sub">{t('paneSentSub')}</p>
       <StepTrail label={t('planLabel')} steps={useSteps(offer, world)} />
       <MarginBlock
-        margin={margin}
-        sub={t('marginWithout')}
+        margin={fixed}
+        sub={withOptional && t('marginWithout')}
         extra={
-          optional.revenueCents === margin.revenueCents
-            ? undefined
-            : {
-                dt: t('kvMarginOptional'),
-                dd: t('kvMarginValue', { amount: format.money(optional.marginCents), pct }),
-              }
+          withOptional && {
+            dt: t('kvMarginOptional'),
+            dd: t('kvMarginValue', {
+              amount: format.money(withOptional.marginCents),
+              pct: format.permille(withOptional.permille, ''),
+            }),
+          }
         }
       />
       <div className="actions">
@@ -56,9 +55,8 @@ function useSteps(offer: Offer, world: World) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
   const { opens, validUntil, confirmation, declination } = offer
-  const sentOn = offerSentOn(offer)
   const soFar = [
-    { s: 'ok' as const, label: t('planSent', { date: format.date(sentOn) }) },
+    { s: 'ok' as const, label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
     ...(opens.length > 0 ? [{ s: 'ok' as const, label: t('planOpened', { times: opens.length }) }] : []),
   ]
   const dayOf = (answer: { readonly at: string }) => ({ date: format.date(stampDate(answer.at)) })
@@ -66,7 +64,7 @@ function useSteps(offer: Offer, world: World) {
   if (declination) return [...soFar, { label: t('planDeclined', dayOf(declination)), current: true }]
   return [
     ...soFar,
-    { label: t('planWaiting', { day: daysBetween(sentOn, stampDate(world.now)) }), current: true },
+    { label: t('planWaiting', { day: daysWithClient(world, offer) }), current: true },
     { label: t('planExpires', { date: format.date(validUntil) }) },
   ]
 }

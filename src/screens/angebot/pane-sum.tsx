@@ -1,7 +1,8 @@
 import { GridWrap, KeyValueRows, useWords } from '@kavold/ui'
-import { lineTotals, sumLines } from '../../data/records/figures'
+import { lineTotals } from '../../data/records/figures'
 import type { DocumentLine } from '../../data/records/lines'
 import type { VatScheme } from '../../data/records/workspace'
+import { reckoning } from '../../data/views/offer-reckoning'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
 import { useFormat } from '../../view/format'
 
@@ -10,16 +11,12 @@ interface SumPaneProps {
   readonly scheme: VatScheme
 }
 
-const regularVatBp = 1900
-
 /** How the sums come about, line by line. Open suggestions are reckoned as if they were taken. */
 export function OfferSumPane({ lines, scheme }: SumPaneProps) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
-  const counted = lines.filter((line) => !line.optional)
-  const sums = sumLines(lines, { withSuggestions: true })
+  const { lines: counted, sums, vatBp: bp } = reckoning(lines)
   const showsVat = scheme !== 'small'
-  const bp = counted[0]?.vatBp ?? regularVatBp
   const rate = format.rate(bp)
   return (
     <>

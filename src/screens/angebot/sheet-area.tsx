@@ -1,12 +1,11 @@
 import { useWords } from '@kavold/ui'
-import { useRun } from '../../data/react'
-import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type EditedOffer, sendingRecord, type ViewedVersion } from '../../data/views/offer-editor'
 import { OfferSheet } from '../../documents/sheet/offer-sheet'
 import { LockLine } from '../../documents/sheet/sheet-parts'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { useSuggestionActions } from '../../panes/suggestion-actions'
 import { useFormat } from '../../view/format'
 import { AddLine } from './add-line'
 import { DescriptionQuote } from './description-quote'
@@ -27,6 +26,7 @@ export interface SheetAreaProps {
 /** The offer as the client gets it, and around it what only the firm sees. */
 export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed }: SheetAreaProps) {
   const t = useWords(offerEditorWords)
+  const suggestionActions = useSuggestionActions(offer.id)
   const { shown, sent, next, showsNext, isEditable, suggestions } = edited
   return (
     <>
@@ -57,7 +57,7 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed 
         positionsLabel={t('positions')}
         selected={pane.kind === 'line' ? pane.lineId : null}
         onSelect={(line) => setPane({ kind: 'line', lineId: line.id })}
-        suggestions={useSuggestionActions(offer.id, isEditable)}
+        suggestions={isEditable ? suggestionActions : undefined}
         lock={!isEditable && <SentLock world={world} offer={offer} canChange={offer.state === 'sent' && !next} />}
       />
       {isEditable && (
@@ -79,22 +79,6 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed 
       )}
     </>
   )
-}
-
-function useSuggestionActions(offerId: string, isEditable: boolean) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
-  const run = useRun()
-  if (!isEditable) return undefined
-  return {
-    sourceLabel: ({ suggestion }: DocumentLine) =>
-      t('suggestionSource', { source: suggestion && format.text(suggestion.source) }),
-    take: t('take'),
-    onTake: ({ id, text }: DocumentLine) =>
-      void run(({ commands }) => commands.offers.takeSuggestion(offerId, id), {
-        say: t('taken', { text: format.text(text) }),
-      }),
-  }
 }
 
 /** Why the sheet can't be written on, and what a change would do. */

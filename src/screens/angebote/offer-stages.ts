@@ -2,7 +2,7 @@ import type { IconName, Light } from '@kavold/ui'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate } from '../../data/values/dates'
-import { linesInSheet, offerSentOn } from '../../data/views/offer-details'
+import { draftContent, offerSentOn } from '../../data/views/offer-details'
 import type { OfferStatus } from '../../data/views/offers'
 import { jobOfOffer } from '../../data/views/offers'
 import { type OffersTranslator, timesOpenedText } from '../../panes/offer/times-opened'
@@ -52,7 +52,7 @@ export function offerRowLine(
   const times = timesOpenedText(offer, t)
   switch (stage) {
     case 'draft': {
-      const n = offer.lines.length - linesInSheet(offer).length
+      const { suggested: n } = draftContent(offer)
       return n > 0 ? t('lineDraftSuggestions', { n }) : t('lineDraft')
     }
     case 'sent':

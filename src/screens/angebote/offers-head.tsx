@@ -1,6 +1,7 @@
 import { Button, MainHead, useOverlay, useWords } from '@kavold/ui'
 import type { World } from '../../data/records/world'
-import { offersNewestFirst, offersSince } from '../../data/views/offer-list'
+import { draftOffers } from '../../data/views/field-offers'
+import { offersSince } from '../../data/views/offer-list'
 import { offersWords } from '../../panes/offers.i18n'
 import { useFormat } from '../../view/format'
 
@@ -9,8 +10,7 @@ export function OffersHead({ world }: { readonly world: World }) {
   const t = useWords(offersWords)
   const format = useFormat()
   const { open } = useOverlay()
-  const offers = offersNewestFirst(world)
-  const drafts = offers.filter((offer) => offer.state === 'draft')
+  const drafts = draftOffers(world)
   const actions = (
     <>
       <Button icon="plus" onClick={() => open('ov-new-offer')}>
@@ -26,7 +26,7 @@ export function OffersHead({ world }: { readonly world: World }) {
   return (
     <MainHead
       title={t('title')}
-      sub={t('sub', { n: offers.length, since: format.date(offersSince(world)) })}
+      sub={t('sub', { n: world.offers.size, since: format.date(offersSince(world)) })}
       actions={actions}
     />
   )
