@@ -3,7 +3,7 @@ function apart(): { readonly chosen: HTMLElement; readonly details: HTMLElement 
   const work = document.getElementById('main')
   const details = document.querySelector<HTMLElement>('.inspector')
   if (!work || !details || details.getBoundingClientRect().left >= work.getBoundingClientRect().right) return undefined
-  return { chosen: work.querySelector<HTMLElement>('[aria-current="true"]') ?? work, details }
+  return { chosen: work.querySelector<HTMLElement>('[aria-current="true"]:not([hidden] *)') ?? work, details }
 }
 
 /** Brings the details of what was chosen into view, if they are out of sight under the work. */
