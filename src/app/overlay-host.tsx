@@ -1,6 +1,6 @@
 import { useOverlay } from '@kavold/ui'
 import { CatchBoundary, useLocation } from '@tanstack/react-router'
-import { Suspense, useEffect, useLayoutEffect, useRef } from 'react'
+import { Suspense, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
 import { LensSync } from '../states/lens-sync'
 import { OverlayLoadFailed } from './overlay-load-failed'
 import { overlayChunks, overlayRegistry } from './overlay-registry'
@@ -10,16 +10,18 @@ export function OverlayHost() {
   const { openId } = useOverlay()
   useClosedByNavigation()
   useIdlePreload()
-  const Open = openId === null ? undefined : overlayRegistry.get(openId)
+  // Deferred, and in a boundary that is always there: React would hold back a placeholder's successor for 300 ms.
+  const readyId = useDeferredValue(openId)
+  const Open = openId !== null && openId === readyId ? overlayRegistry.get(openId) : undefined
   return (
     <>
-      {Open && (
-        <CatchBoundary getResetKey={() => openId ?? ''} errorComponent={OverlayLoadFailed}>
-          <Suspense>
+      <Suspense>
+        {Open && (
+          <CatchBoundary getResetKey={() => openId ?? ''} errorComponent={OverlayLoadFailed}>
             <Open />
-          </Suspense>
-        </CatchBoundary>
-      )}
+          </CatchBoundary>
+        )}
+      </Suspense>
       <LensSync />
     </>
   )
