@@ -16,6 +16,10 @@ export const clientPageWords = defineWords({
     askSend: 'Send the question',
     asked: 'Your question has reached {firm}.',
     arrived: 'Received by {firm}. Usually answered on the same working day, by e-mail and here.',
+    reminderBy: 'from {firm}, by e-mail',
+    step_reminder: 'Reminder',
+    step_first: '1st reminder',
+    step_second: '2nd reminder',
 
     nameLabel: 'Your name',
     hold: 'Confirm the offer, {gross}',
@@ -34,6 +38,10 @@ export const clientPageWords = defineWords({
     askSend: 'Frage senden',
     asked: 'Ihre Frage ist bei {firm} angekommen.',
     arrived: 'Angekommen bei {firm}. Antwort meist am selben Werktag, per E-Mail und hier.',
+    reminderBy: 'von {firm}, per E-Mail',
+    step_reminder: 'Erinnerung',
+    step_first: '1. Mahnung',
+    step_second: '2. Mahnung',
 
     nameLabel: 'Ihr Name',
     hold: 'Angebot bestätigen, {gross}',
@@ -52,6 +60,10 @@ export const clientPageWords = defineWords({
     askSend: 'Soruyu gönderin',
     asked: 'Sorunuz {firm} firmasına ulaştı.',
     arrived: '{firm} firmasına ulaştı. Yanıt çoğunlukla aynı iş günü gelir, e-postayla ve burada.',
+    reminderBy: '{firm} tarafından, e-postayla',
+    step_reminder: 'Hatırlatma',
+    step_first: '1. ihtar',
+    step_second: '2. ihtar',
 
     nameLabel: 'Adınız',
     hold: 'Teklifi onaylayın, {gross}',

@@ -1,5 +1,6 @@
 import {
   Composer,
+  MessageEvent,
   MessageHead,
   MessageItem,
   MessageList,
@@ -11,11 +12,13 @@ import {
 } from '@kavold/ui'
 import { useId, useState } from 'react'
 import { useRun } from '../../data/react'
+import { reminderSteps } from '../../data/records/invoices'
+import type { TrailEntry } from '../../data/records/lines'
 import type { ThreadEntry } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
-import { stampDate } from '../../data/values/dates'
+import { type Stamp, stampDate } from '../../data/values/dates'
 import { memberInitials, memberName, pageConversation } from '../../data/views/threads'
-import { useFormat } from '../../view/format'
+import { type Format, useFormat } from '../../view/format'
 import { clientPageWords } from './client-page.i18n'
 
 interface ClientQuestionsProps {
@@ -28,26 +31,42 @@ interface ClientQuestionsProps {
   readonly label: string
 }
 
-/** The client's questions about a document, with the firm's answers. */
+/** The client's questions about a document, with the firm's answers and the reminders it sent. */
 export function ClientQuestions({ world, kind, about, title, label }: ClientQuestionsProps) {
-  const messages = pageConversation(world, kind, about).flatMap((item) => (item.kind === 'message' ? [item] : []))
+  const items = pageConversation(world, kind, about)
   return (
     <Panel title={title}>
-      {messages.length > 0 && (
+      {items.length > 0 && (
         <MessageList label={label}>
-          {messages.map(({ entry, mine }, place) => (
-            <ClientMessage
-              key={entry.id}
-              world={world}
-              entry={entry}
-              mine={mine}
-              isAwaitingAnswer={mine && place === messages.length - 1}
-            />
-          ))}
+          {items.map((item, place) =>
+            item.kind === 'event' ? (
+              <ReminderSent key={item.at} firm={world.workspace.name} event={item.event} />
+            ) : (
+              <ClientMessage
+                key={item.entry.id}
+                world={world}
+                entry={item.entry}
+                mine={item.mine}
+                isAwaitingAnswer={item.mine && place === items.length - 1}
+              />
+            ),
+          )}
         </MessageList>
       )}
       <AskForm world={world} kind={kind} about={about} />
     </Panel>
+  )
+}
+
+const moment = (fmt: Format, at: Stamp) => `${fmt.date(stampDate(at))}, ${fmt.time(at)}`
+
+function ReminderSent({ firm, event }: { readonly firm: string; readonly event: TrailEntry }) {
+  const t = useWords(clientPageWords)
+  const step = reminderSteps.find((known) => known === event.facts?.step) ?? 'reminder'
+  return (
+    <MessageEvent s="none" time={moment(useFormat(), event.at)}>
+      <b>{t(`step_${step}`)}</b> {t('reminderBy', { firm })}
+    </MessageEvent>
   )
 }
 
@@ -67,7 +86,7 @@ function ClientMessage({ world, entry, mine, isAwaitingAnswer }: ClientMessagePr
       <MessageHead
         name={mine ? t('you') : memberName(world, entry.from)}
         role={!mine && firm}
-        time={`${fmt.date(stampDate(entry.at))}, ${fmt.time(entry.at)}`}
+        time={moment(fmt, entry.at)}
       />
       <MessageText>{entry.text && fmt.text(entry.text)}</MessageText>
       {isAwaitingAnswer && <MessageMeta>{t('arrived', { firm })}</MessageMeta>}

@@ -1,0 +1,45 @@
+import { useWords } from '@kavold/ui'
+import type { ClientInvoice } from '../../data/views/client-invoices'
+import { AnswerRow, Answers } from '../../panes/client-page/answers'
+import { useFormat } from '../../view/format'
+import { invoicePageWords } from './invoice-page.i18n'
+
+interface InvoiceAnswersProps {
+  readonly firm: string
+  readonly number: string
+  readonly title: string
+  readonly facts: ClientInvoice
+}
+
+/** What the client pays, until when and where to. Whoever owes nothing isn't told how to pay it. */
+export function InvoiceAnswers({ firm, number, title, facts }: InvoiceAnswersProps) {
+  const t = useWords(invoicePageWords)
+  const fmt = useFormat()
+  const { status, isPayable } = facts
+  if (status === 'cancelled') return null
+
+  const due = fmt.date(facts.dueOn)
+  const when =
+    status === 'paid'
+      ? t('qWhenPaid', { date: fmt.date(facts.paidOn) })
+      : t(status === 'overdue' ? 'qWhenLate' : 'qWhenOpen', { due, firm })
+  return (
+    <Answers label={t(isPayable ? 'qaLabel' : 'qaLabelPaid')}>
+      <AnswerRow icon="euro" title={t('qPay')}>
+        {t('qPayText', {
+          gross: fmt.money(facts.totals.grossCents),
+          title,
+          date: fmt.date(facts.issuedOn, 'numeric'),
+        })}
+      </AnswerRow>
+      <AnswerRow icon="calendar" title={t('qWhen')}>
+        {when}
+      </AnswerRow>
+      {isPayable && (
+        <AnswerRow icon="bank" title={t('qWhere')}>
+          {t('qWhereText', { number })}
+        </AnswerRow>
+      )}
+    </Answers>
+  )
+}

@@ -1,0 +1,54 @@
+import { Signs, useWords } from '@kavold/ui'
+import { addressee, type Customer } from '../../data/records/customers'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { clientInvoice } from '../../data/views/client-invoices'
+import { InvoiceSheet } from '../../documents/invoice/invoice-sheet'
+import { AmountSign } from '../../panes/client-page/amount-sign'
+import { ClientQuestions } from '../../panes/client-page/client-questions'
+import { ClientShell } from '../../shell/client-shell'
+import { useFormat } from '../../view/format'
+import { BankBox } from './bank-box'
+import { InvoiceAnswers } from './invoice-answers'
+import { InvoiceBar } from './invoice-bar'
+import { invoicePageWords } from './invoice-page.i18n'
+import { InvoiceStateSign } from './invoice-state-sign'
+import { RelatedInvoices } from './related-invoices'
+
+interface InvoicePageBodyProps {
+  readonly world: World
+  readonly invoice: Invoice
+  readonly customer: Customer
+}
+
+export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyProps) {
+  const t = useWords(invoicePageWords)
+  const fmt = useFormat()
+  const facts = clientInvoice(world, invoice)
+  const firm = world.workspace.name
+  const number = invoice.number ?? ''
+  const lead = t('lead', {
+    number,
+    date: fmt.date(facts.issuedOn, 'long'),
+    customer: customer.name,
+    name: addressee(world.customers, invoice)?.name ?? customer.name,
+  })
+
+  return (
+    <ClientShell title={t('title')} lead={lead} wide>
+      <Signs>
+        <InvoiceStateSign facts={facts} />
+        <AmountSign totals={facts.totals} withoutVat={facts.withoutVat} />
+      </Signs>
+      <InvoiceAnswers firm={firm} number={number} title={fmt.text(invoice.title)} facts={facts} />
+      <RelatedInvoices number={number} facts={facts} />
+      {facts.isPayable && <BankBox world={world} invoice={invoice} grossCents={facts.totals.grossCents} />}
+      <div>
+        <InvoiceBar number={number} issuedOn={facts.issuedOn} />
+        <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
+      </div>
+      <ClientQuestions world={world} kind="invoice" about={invoice.id} title={t('askHead')} label={t('askList')} />
+      <p className="small muted">{t('pageNote', { firm })}</p>
+    </ClientShell>
+  )
+}

@@ -1,0 +1,32 @@
+import { Sign, useWords } from '@kavold/ui'
+import { stampDate } from '../../data/values/dates'
+import type { ClientInvoice } from '../../data/views/client-invoices'
+import { useFormat } from '../../view/format'
+import { invoicePageWords } from './invoice-page.i18n'
+
+/** Where the invoice stands, in the client's words. */
+export function InvoiceStateSign({ facts }: { readonly facts: ClientInvoice }) {
+  const t = useWords(invoicePageWords)
+  const fmt = useFormat()
+  const { status, cancellation, remindedAt } = facts
+  const due = fmt.date(facts.dueOn)
+  const days = t('nDays', { n: facts.daysFromDue })
+
+  if (status === 'cancelled') {
+    const by = t('signCancelledBy', {
+      number: cancellation.number,
+      date: fmt.date(cancellation.issuedOn, 'numeric'),
+    })
+    return <Sign sm s="none" word={t('signCancelled')} by={by} />
+  }
+  if (status === 'paid') {
+    const by = t('signPaidBy', { date: fmt.date(facts.paidOn, 'numeric') })
+    return <Sign sm s="ok" word={t('signPaid')} by={by} />
+  }
+  if (status === 'overdue') {
+    const last = remindedAt.at(-1)
+    const reminder = last && t('reminders', { n: remindedAt.length, date: fmt.date(stampDate(last)) })
+    return <Sign sm s="stop" word={t('signLate', { due })} by={t('signLateBy', { days, reminder })} />
+  }
+  return <Sign sm s="wait" word={t('signOpen', { due })} by={t('signOpenBy', { days })} />
+}

@@ -1,0 +1,43 @@
+import { Notice, useWords } from '@kavold/ui'
+import type { ClientInvoice } from '../../data/views/client-invoices'
+import { useFormat } from '../../view/format'
+import { invoicePageWords } from './invoice-page.i18n'
+
+interface RelatedInvoicesProps {
+  readonly number: string
+  readonly facts: ClientInvoice
+}
+
+/** Which invoice counts when there is more than one for the same work. */
+export function RelatedInvoices({
+  number,
+  facts: { status, replaces, cancellation, replacedBy },
+}: RelatedInvoicesProps) {
+  const t = useWords(invoicePageWords)
+  const fmt = useFormat()
+  return (
+    <>
+      {replaces && (
+        <Notice quiet s="none" title={t('replacesHead', { old: replaces.number })}>
+          <p>
+            {t('replacesText', {
+              old: replaces.number,
+              issued: fmt.date(replaces.issuedOn),
+              date: fmt.date(replaces.cancellation.issuedOn),
+              cancel: replaces.cancellation.number,
+              reason: replaces.reason && fmt.text(replaces.reason),
+            })}
+          </p>
+        </Notice>
+      )}
+      {status === 'cancelled' && (
+        <Notice quiet s="none" title={t('cancelledHead')}>
+          <p>
+            {t('cancelledText', { number, date: fmt.date(cancellation.issuedOn), cancel: cancellation.number })}
+            {replacedBy && t('cancelledNew', { number: replacedBy.number })}
+          </p>
+        </Notice>
+      )}
+    </>
+  )
+}
