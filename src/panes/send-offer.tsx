@@ -12,7 +12,7 @@ import {
   useWords,
 } from '@kavold/ui'
 import { useRun, useWorld } from '../data/react'
-import { addressee, type Customer } from '../data/records/customers'
+import { addressee, addresseeName, type Customer } from '../data/records/customers'
 import { untakenSuggestions } from '../data/records/figures'
 import { formalSalutation } from '../data/records/letters'
 import type { Offer } from '../data/records/offers'
@@ -58,7 +58,7 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
   const go = useGo()
   const version = (sendsNext ? pendingVersion(world, offer) : undefined) ?? currentVersion(world, offer)
   const n = version.number
-  const name = addressee(world.customers, offer)?.name ?? customer.name
+  const name = addresseeName(world.customers, offer)
 
   const send = async () => {
     const sent = await run(

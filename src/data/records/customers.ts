@@ -53,6 +53,12 @@ export function addressee(
   return contacts?.find((contact) => contact.id === contactId) ?? contacts?.[0]
 }
 
+/** How the firm calls whom a document is addressed to: the customer, when no contact is known. */
+export const addresseeName = (
+  customers: ReadonlyMap<string, Customer>,
+  document: Parameters<typeof addressee>[1],
+): string => addressee(customers, document)?.name ?? customers.get(document.customerId)?.name ?? ''
+
 /** The contact to write to: the named one if there is an address, else the first who has one. */
 export function mailContact(customer: Customer, contactId?: string): Contact | undefined {
   const named = customer.contacts.find((contact) => contact.id === contactId)

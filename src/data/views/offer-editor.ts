@@ -1,4 +1,4 @@
-import { addressee } from '../records/customers'
+import { addresseeName } from '../records/customers'
 import { sumLines, untakenSuggestions } from '../records/figures'
 import type { DocumentLine } from '../records/lines'
 import type { Offer } from '../records/offers'
@@ -70,6 +70,6 @@ export interface SendingRecord {
 export const sendingRecord = (world: World, offer: Offer): SendingRecord => ({
   on: offerSentOn(offer),
   time: stampClock(offer.sentAt ?? world.now),
-  to: addressee(world.customers, offer)?.name ?? '',
+  to: addresseeName(world.customers, offer),
   checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
 })

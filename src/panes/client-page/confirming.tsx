@@ -15,7 +15,8 @@ export function useConfirming(knownName: string, command: (name: string) => Prom
     name,
     setName,
     signer,
-    isStamped: outcome !== undefined,
+    /** A stamp without a name would prove nothing, and one is enough. */
+    canStamp: outcome === undefined && signer !== '',
     landing,
     async stamp() {
       decide('ok')
@@ -53,7 +54,7 @@ export function ConfirmButton({ confirming, grossCents, hint }: ConfirmButtonPro
   const t = useWords(clientPageWords)
   const gross = useFormat().money(grossCents)
   return (
-    <HoldButton icon="pen" block hint={hint} disabled={confirming.isStamped} onStamp={confirming.stamp}>
+    <HoldButton icon="pen" block hint={hint} disabled={!confirming.canStamp} onStamp={confirming.stamp}>
       {t('hold', { gross })}
     </HoldButton>
   )

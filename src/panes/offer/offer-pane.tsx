@@ -1,6 +1,6 @@
 import { useWords } from '@kavold/ui'
 import type { ComponentType } from 'react'
-import { addressee } from '../../data/records/customers'
+import { addresseeName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -47,7 +47,7 @@ export function OfferPane({ offer, world }: { readonly offer: Offer; readonly wo
         world={world}
         title={format.text(offer.title)}
         gross={format.money(offerSums(world, offer).grossCents)}
-        contact={addressee(world.customers, offer)?.name ?? ''}
+        contact={addresseeName(world.customers, offer)}
       />
     </>
   )

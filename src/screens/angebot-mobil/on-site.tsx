@@ -1,7 +1,7 @@
 import { Button, HoldHint, Notice, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun } from '../../data/react'
-import { addressee } from '../../data/records/customers'
+import { addressee, addresseeName } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -28,7 +28,7 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
   const [isOpen, setOpen] = useState(false)
   const customer = world.customers.get(offer.customerId)
   const contact = addressee(world.customers, offer)
-  const client = { name: contact?.name ?? customer?.name ?? '', customer: customer?.name ?? '' }
+  const client = { name: addresseeName(world.customers, offer), customer: customer?.name ?? '' }
   const confirming = useConfirming(contact?.name ?? '', (name) =>
     run((r) => r.commands.offers.confirmOnSite(offer.id, name, [])),
   )

@@ -1,6 +1,6 @@
 import { Button, Signs, useWords } from '@kavold/ui'
 import { useRef } from 'react'
-import type { Customer } from '../../data/records/customers'
+import { addresseeName, type Customer } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { OfferSheet } from '../../documents/sheet/offer-sheet'
@@ -31,7 +31,7 @@ export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
     date: fmt.date(offer.date, 'long'),
     customer: customer.name,
     until: fmt.date(offer.validUntil, 'long'),
-    name: page.contact?.name ?? customer.name,
+    name: addresseeName(world.customers, offer),
   })
 
   return (

@@ -1,5 +1,5 @@
 import { KeyValueRows, Panel, useWords } from '@kavold/ui'
-import { addressee } from '../../data/records/customers'
+import { addresseeName } from '../../data/records/customers'
 import { lineTotals } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -38,7 +38,7 @@ export function Comparison({ world, offer }: ComparisonProps) {
         by={t('phoneBy', { name: owner?.name, date, time: conflictTimes.phone })}
         version={phone}
         firstText={(text) => t('withSensor', { text })}
-        reason={t('phoneReason', { contact: offer && addressee(world.customers, offer)?.name })}
+        reason={t('phoneReason', { contact: offer && addresseeName(world.customers, offer) })}
       />
     </div>
   )
