@@ -3,7 +3,7 @@ import { useRouter } from '@tanstack/react-router'
 import { useEffect } from 'react'
 import { applyDemoStateFromQuery } from '../states/demo-state'
 import type { ScreenId } from '../view/place'
-import { titleWords } from './titles.i18n'
+import { titleWords } from '../view/titles.i18n'
 
 export const documentTitle = (screen?: ScreenId): string =>
   screen ? `${makeTranslator(titleWords, getLanguage())(screen)}, ${productNames.parvi}` : productNames.parvi

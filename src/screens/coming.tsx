@@ -1,5 +1,4 @@
 import { defineWords, MainHead, useWords } from '@kavold/ui'
-import { titleWords } from '../app/titles.i18n'
 import { FieldShell } from '../shell/field-shell'
 import { FocusShell } from '../shell/focus-shell'
 import { OfficeShell } from '../shell/office-shell'
@@ -7,6 +6,7 @@ import { PlainShell } from '../shell/plain-shell'
 import { PublicShell } from '../shell/public-shell'
 import { SettingsShell } from '../shell/settings-shell'
 import { type ShellName, useNav, useScreen } from '../view/place'
+import { titleWords } from '../view/titles.i18n'
 
 const comingWords = defineWords({
   en: { sub: 'This screen is coming. It is not built yet.' },

@@ -1,11 +1,11 @@
 import { Board, BoardHead, BoardMore, BoardRows, Button, MainHead, Panel, Row, useWords } from '@kavold/ui'
-import { titleWords } from '../app/titles.i18n'
-import { leerWords } from '../screens/leer/leer.i18n'
 import { type Format, useFormat } from '../view/format'
 import { useScreen } from '../view/place'
 import { SpecimenLine } from '../view/specimen'
+import { titleWords } from '../view/titles.i18n'
 import { emptyWords } from './empty.i18n'
 import { emptyArea, emptyAreaTarget } from './empty-area'
+import { leerWords } from './leer.i18n'
 
 /** The one next step in a new workspace, and beside it what the screen will hold one day. */
 export function EmptyBoard({

@@ -1,12 +1,12 @@
 import { Board, BoardHead, BoardMore, Button, Chip, MainHead, Panel, useOverlay, useWords } from '@kavold/ui'
-import { titleWords } from '../app/titles.i18n'
 import { useWorld } from '../data/react'
 import { NewOfferOverlay } from '../panes/new-offer'
-import { leerWords } from '../screens/leer/leer.i18n'
 import { FactList } from '../view/fact-list'
 import { useFormat } from '../view/format'
 import { SpecimenLine } from '../view/specimen'
+import { titleWords } from '../view/titles.i18n'
 import { SampleBoard } from './empty-board'
+import { leerWords } from './leer.i18n'
 
 /** The offers before the first one: three steps, and a sample of what comes of them. */
 export function EmptyOffers({ example = false }: { readonly example?: boolean }) {

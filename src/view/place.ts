@@ -1,5 +1,5 @@
 import { useMatches } from '@tanstack/react-router'
-import type { titleEn } from '../app/titles.i18n.en'
+import type { titleEn } from './titles.i18n.en'
 
 /** The path of a screen, and the key of its title. */
 export type ScreenId = Exclude<keyof typeof titleEn, 'settings'>

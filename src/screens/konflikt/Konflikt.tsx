@@ -9,7 +9,6 @@ import {
   useDecision,
   useWords,
 } from '@kavold/ui'
-import { titleWords } from '../../app/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import { proofCode } from '../../data/values/checksum'
@@ -20,6 +19,7 @@ import { codeMark, renderCodes } from '../../view/codes'
 import { useFormat } from '../../view/format'
 import { useSearchId } from '../../view/selection'
 import { SpecimenLine } from '../../view/specimen'
+import { titleWords } from '../../view/titles.i18n'
 import { Comparison } from './comparison'
 import { conflictWords } from './konflikt.i18n'
 

@@ -10,7 +10,6 @@ import {
   useToast,
   useWords,
 } from '@kavold/ui'
-import { titleWords } from '../../app/titles.i18n'
 import { useWorld } from '../../data/react'
 import { addDays, isCivilDate, monthOf, stampDate } from '../../data/values/dates'
 import { type StatementDay, statementDays } from '../../data/views/statement-days'
@@ -18,6 +17,7 @@ import { OfficeShell } from '../../shell/office-shell'
 import { type Format, useFormat } from '../../view/format'
 import { useSearchId } from '../../view/selection'
 import { SpecimenLine } from '../../view/specimen'
+import { titleWords } from '../../view/titles.i18n'
 import { partialScreenWords } from './teilweise.i18n'
 
 /** The business account when the bank has delivered only up to some day. */

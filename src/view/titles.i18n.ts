@@ -2,4 +2,4 @@ import { dictionaryOf } from '@kavold/ui/core'
 import type { titleEn } from './titles.i18n.en'
 
 /** The titles of the screens, and of the settings area. */
-export const titleWords = dictionaryOf<typeof titleEn>('src/app/titles.i18n#0')
+export const titleWords = dictionaryOf<typeof titleEn>('src/view/titles.i18n#0')

@@ -2,4 +2,4 @@ import { dictionaryOf } from '@kavold/ui/core'
 import type { leerEn } from './leer.i18n.en'
 
 /** The offers before the first one, and the rows of the sample board. */
-export const leerWords = dictionaryOf<typeof leerEn>('src/screens/leer/leer.i18n#0')
+export const leerWords = dictionaryOf<typeof leerEn>('src/states/leer.i18n#0')
