@@ -1,1 +1,3 @@
-export const AnswerOverlay = () => null
+import { ComingOverlay } from './coming-overlay'
+
+export const AnswerOverlay = () => <ComingOverlay id="ov-antwort" screen="gespraeche" />

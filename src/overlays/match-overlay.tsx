@@ -1,3 +1,5 @@
-export const MatchOverlay = () => null
+import { ComingOverlay } from './coming-overlay'
 
-export const SplitOverlay = () => null
+export const MatchOverlay = () => <ComingOverlay id="ov-match" screen="zahlungen" />
+
+export const SplitOverlay = () => <ComingOverlay id="ov-split" screen="zahlungen" />

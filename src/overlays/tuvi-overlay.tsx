@@ -1,1 +1,3 @@
-export const TuviOverlay = () => null
+import { ComingOverlay } from './coming-overlay'
+
+export const TuviOverlay = () => <ComingOverlay id="ov-tuvi" screen="tuvi" drawer />

@@ -1,18 +1,13 @@
-import { defineWords, MainHead, useWords } from '@kavold/ui'
+import { MainHead, useWords } from '@kavold/ui'
 import { FieldShell } from '../shell/field-shell'
 import { FocusShell } from '../shell/focus-shell'
 import { OfficeShell } from '../shell/office-shell'
 import { PlainShell } from '../shell/plain-shell'
 import { PublicShell } from '../shell/public-shell'
 import { SettingsShell } from '../shell/settings-shell'
+import { comingWords } from '../view/coming.i18n'
 import { type ShellName, useNav, useScreen } from '../view/place'
 import { titleWords } from '../view/titles.i18n'
-
-const comingWords = defineWords({
-  en: { sub: 'This screen is coming. It is not built yet.' },
-  de: { sub: 'Diese Ansicht kommt noch. Sie ist noch nicht gebaut.' },
-  tr: { sub: 'Bu ekran yolda. Henüz yapılmadı.' },
-})
 
 /** Stands in for a screen that isn't built yet, in its shell and under its title. */
 export function Coming({ shell }: { readonly shell: ShellName }) {
