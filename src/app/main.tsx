@@ -12,6 +12,8 @@ import { loadLanguage } from './words/load'
 // Before the router: it forwards `/` without the parts of the address that it doesn't know.
 applyDemoStateFromQuery()
 const router = createAppRouter()
+// Fetches the first screen together with the words, not after them.
+void router.load()
 
 declare module '@tanstack/react-router' {
   interface Register {

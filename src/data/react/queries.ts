@@ -19,6 +19,8 @@ export const worldQuery = (repository: Repository) =>
   queryOptions({
     queryKey: ['world'],
     queryFn: () => repository.snapshot(),
+    // It is there at once, so that the first screen shows without a placeholder before it.
+    initialData: () => repository.store.get(),
     structuralSharing: false,
     gcTime: Number.POSITIVE_INFINITY,
   })
