@@ -99,7 +99,6 @@ export const offerEditorWords = defineWords({
       ),
     seeCustomer: 'See the customer',
     marginAll: oneOr('if the one line counts', 'if all {n} lines count'),
-    marginNone: 'no line yet',
     clickRow: 'A click on a line of the sheet shows its source and its margin.',
     marginTitle: 'Margin',
     kvRevenue: 'Revenue net',
@@ -224,6 +223,7 @@ export const offerEditorWords = defineWords({
     // Dialog of a new line
     positionTitle: 'New line',
     positionSub: 'From Services and prices. Price and VAT come from there and cannot be typed here.',
+    positionSubSmall: 'From Services and prices. The price comes from there and cannot be typed here.',
     positionPriceNote: '{price}, from the price book and not to be changed here',
     positionVat: '{rate}, calculated by the code per line',
     positionOnlyYou: 'For you only',
@@ -331,7 +331,6 @@ export const offerEditorWords = defineWords({
       ),
     seeCustomer: 'Kundschaft ansehen',
     marginAll: oneOr('wenn die eine Position zählt', 'wenn alle {n} Positionen zählen'),
-    marginNone: 'noch keine Position',
     clickRow: 'Ein Klick auf eine Position im Blatt zeigt ihre Quelle und ihre Marge.',
     marginTitle: 'Marge',
     kvRevenue: 'Erlös netto',
@@ -459,6 +458,7 @@ export const offerEditorWords = defineWords({
     positionTitle: 'Neue Position',
     positionSub:
       'Aus Leistungen und Preisen. Preis und Umsatzsteuer kommen von dort und lassen sich hier nicht tippen.',
+    positionSubSmall: 'Aus Leistungen und Preisen. Der Preis kommt von dort und lässt sich hier nicht tippen.',
     positionPriceNote: '{price}, aus der Preisliste und hier nicht änderbar',
     positionVat: '{rate}, vom Code je Position gerechnet',
     positionOnlyYou: 'Nur für dich',
@@ -560,7 +560,6 @@ export const offerEditorWords = defineWords({
       ),
     seeCustomer: 'Müşteriyi görün',
     marginAll: oneOr('tek kalem sayılırsa', '{n} kalemin hepsi sayılırsa'),
-    marginNone: 'henüz kalem yok',
     clickRow: 'Sayfadaki bir kaleme tıklayınca kaynağı ve kâr marjı görünür.',
     marginTitle: 'Kâr marjı',
     kvRevenue: 'Net gelir',
@@ -680,6 +679,7 @@ export const offerEditorWords = defineWords({
     // Dialog of a new line
     positionTitle: 'Yeni kalem',
     positionSub: '“Hizmetler ve fiyatlar” bölümünden. Fiyat ve KDV oradan gelir, burada yazılamaz.',
+    positionSubSmall: '“Hizmetler ve fiyatlar” bölümünden. Fiyat oradan gelir, burada yazılamaz.',
     positionPriceNote: '{price}, fiyat listesinden; burada değiştirilemez',
     positionVat: '{rate}, kod kalem başına hesaplar',
     positionOnlyYou: 'Yalnızca sizin için',

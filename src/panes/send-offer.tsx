@@ -15,7 +15,7 @@ import { useRun, useWorld } from '../data/react'
 import { addressee, addresseeName, type Customer } from '../data/records/customers'
 import { untakenSuggestions } from '../data/records/figures'
 import { formalSalutation } from '../data/records/letters'
-import type { Offer } from '../data/records/offers'
+import { isUntitled, type Offer } from '../data/records/offers'
 import type { World } from '../data/records/world'
 import { currentVersion, type OfferSheetVersion, pendingVersion } from '../data/views/looks'
 import { sheetFigures } from '../data/views/offer-sheet'
@@ -173,7 +173,7 @@ function OfferMail({ world, offer, customer, version }: MailProps) {
     >
       {fillWithNodes(doc.t(withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody'), {
         greeting: formalSalutation(customer, doc.lang, contact?.name),
-        title: doc.fmt.text(offer.title),
+        title: isUntitled(offer) ? customer.name : doc.fmt.text(offer.title),
         gross: <b>{doc.fmt.money(sums.grossCents)}</b>,
         net: doc.fmt.money(sums.netCents),
         until,

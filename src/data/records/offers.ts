@@ -1,5 +1,5 @@
 import type { CivilDate, Stamp } from '../values/dates'
-import type { Text3 } from '../values/text3'
+import { type Text3, text3, text3Equal } from '../values/text3'
 import type { DocumentBlock, DocumentLine, TrailEntry } from './lines'
 import type { DocumentLook } from './workspace'
 
@@ -86,6 +86,11 @@ export interface Offer {
   /** The plain explanation that the client reads. */
   readonly explain?: { readonly what: Text3; readonly next: Text3 }
 }
+
+/** Stands on an offer until somebody says what it is about. */
+export const newOfferTitle = text3('Neues Angebot', 'New offer', 'Yeni teklif')
+
+export const isUntitled = ({ title }: Offer): boolean => text3Equal(title, newOfferTitle)
 
 /** The version that is being written. One left over from before the client decided no longer counts. */
 export const pendingNext = (offer: Offer): NextVersion | undefined => (offer.state === 'sent' ? offer.next : undefined)

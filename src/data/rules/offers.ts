@@ -1,14 +1,12 @@
 import { withYearInId } from '../records/history'
 import { fillPaymentTerms, offerIntro } from '../records/letters'
-import type { Offer } from '../records/offers'
+import { newOfferTitle, type Offer } from '../records/offers'
 import { requireRecord } from '../store/guards'
 import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
-import { type Text3, text3 } from '../values/text3'
+import type { Text3 } from '../values/text3'
 import { takeNumber } from './numbering'
-
-const newOfferTitle = text3('Neues Angebot', 'New offer', 'Yeni teklif')
 
 /** A new draft, with the job that it begins. */
 export function createOfferDraft(

@@ -6,7 +6,7 @@ import { vatSchemeOn } from '../../data/records/history'
 import type { PriceItem } from '../../data/records/price-book'
 import type { World } from '../../data/records/world'
 import { priceLine } from '../../data/rules/price-lines'
-import { stampDate } from '../../data/values/dates'
+import { type CivilDate, stampDate } from '../../data/values/dates'
 import { qtyWithUnit } from '../../documents/units'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
 import { useFormat } from '../../view/format'
@@ -32,9 +32,16 @@ interface AddPositionProps {
 function AddPositionDialog({ world, offerId, item }: AddPositionProps) {
   const t = useWords(offerEditorWords)
   const { close } = useOverlay()
+  const today = stampDate(world.now)
+  const withoutVat = vatSchemeOn(world.workspace, today) === 'small'
   return (
     <Dialog>
-      <DialogHead id="h-position" title={t('positionTitle')} sub={t('positionSub')} onClose={close} />
+      <DialogHead
+        id="h-position"
+        title={t('positionTitle')}
+        sub={t(withoutVat ? 'positionSubSmall' : 'positionSub')}
+        onClose={close}
+      />
       <ItemSummary item={item} />
       {item.priceCents === null ? (
         <>
@@ -47,7 +54,7 @@ function AddPositionDialog({ world, offerId, item }: AddPositionProps) {
         </>
       ) : (
         <>
-          <PriceRows world={world} item={item} />
+          <PriceRows today={today} item={item} withoutVat={withoutVat} />
           <AddForm offerId={offerId} item={item} />
         </>
       )}
@@ -69,11 +76,15 @@ function ItemSummary({ item }: Pick<AddPositionProps, 'item'>) {
   )
 }
 
-function PriceRows({ world, item }: Pick<AddPositionProps, 'world' | 'item'>) {
+interface PriceRowsProps extends Pick<AddPositionProps, 'item'> {
+  readonly today: CivilDate
+  readonly withoutVat: boolean
+}
+
+function PriceRows({ today, item, withoutVat }: PriceRowsProps) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
   const { seeMargins } = useRights()
-  const today = stampDate(world.now)
   const line = priceLine(item, today, { id: '', qtyMilli: 1000 })
   const { costCents } = lineTotals(line)
   const pct = format.permille(lineMargin(line)?.permille ?? null, '')
@@ -82,9 +93,7 @@ function PriceRows({ world, item }: Pick<AddPositionProps, 'world' | 'item'>) {
       rows={[
         { dt: t('kvQty'), dd: qtyWithUnit(line.qtyMilli, line.unit, format.lang) },
         { dt: t('kvUnitPrice'), dd: t('positionPriceNote', { price: format.money(line.unitPriceCents) }) },
-        ...(vatSchemeOn(world.workspace, today) === 'small'
-          ? []
-          : [{ dt: t('kvVat'), dd: t('positionVat', { rate: format.rate(line.vatBp) }) }]),
+        ...(withoutVat ? [] : [{ dt: t('kvVat'), dd: t('positionVat', { rate: format.rate(line.vatBp) }) }]),
         ...(seeMargins && costCents !== null
           ? [{ dt: t('positionOnlyYou'), dd: t('positionCost', { cost: format.money(costCents), pct }) }]
           : []),

@@ -23,7 +23,7 @@ export function OfferDocPane({ offer, lines, world }: DocPaneProps) {
       <h2>{t('paneDocTitle', { number: offer.number })}</h2>
       <p className="sub">{t('paneDocSub')}</p>
       <OpenInvoices world={world} customerId={offer.customerId} />
-      <MarginBlock margin={margin} sub={margin.count === 0 ? t('marginNone') : t('marginAll', { n: margin.count })} />
+      {margin.count > 0 && <MarginBlock margin={margin} sub={t('marginAll', { n: margin.count })} />}
       <p className="small muted">{t('clickRow')}</p>
     </>
   )
