@@ -43,7 +43,10 @@ export function GlobalShortcuts() {
   })
 
   useEffect(() => {
-    const listener = (event: KeyboardEvent) => onKeyDown(event)
+    const listener = (event: Event) => {
+      // A browser that fills in a form sends key events that name no key.
+      if (event instanceof KeyboardEvent) onKeyDown(event)
+    }
     document.addEventListener('keydown', listener)
     return () => document.removeEventListener('keydown', listener)
   }, [])

@@ -1,5 +1,6 @@
 import {
   Button,
+  buttonClass,
   classNames,
   Drawer,
   Link,
@@ -10,6 +11,7 @@ import {
   useOverlay,
   useToast,
   useWords,
+  wholeCodes,
 } from '@kavold/ui'
 import { useState } from 'react'
 import { usePerson, useRepository, useStand, useWorld } from '../data/react'
@@ -67,7 +69,7 @@ function HintsDrawer() {
           <Button sm kind="quiet" onClick={markAllRead}>
             {t('allRead')}
           </Button>
-          <Link to="/hinweise-einstellungen" onClick={close}>
+          <Link to="/hinweise-einstellungen" className={buttonClass('quiet', true)} onClick={close}>
             {t('toSettings')}
           </Link>
         </div>
@@ -106,8 +108,8 @@ function HintRow({ hint, read }: { readonly hint: Hint; readonly read: boolean }
   return (
     <div className={classNames('hint', read && 'is-read')}>
       <StatusLight s={hint.s} />
-      <b>{title}</b>
-      <span className="meta">{meta}</span>
+      <b>{wholeCodes(title)}</b>
+      <span className="meta">{wholeCodes(meta)}</span>
       {action && (
         <div className="acts">
           <Button sm onClick={follow}>

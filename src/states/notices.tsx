@@ -1,4 +1,4 @@
-import { Button, Icon, StatusLight, useToast, useWords } from '@kavold/ui'
+import { Button, Icon, StatusLight, useToast, useWords, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { useStand, useWorld } from '../data/react'
 import type { Offer } from '../data/records/offers'
@@ -96,7 +96,7 @@ export function PartialNotice() {
         {items.map(({ key, text, to }) => (
           <li key={key}>
             <StatusLight s="wait" size="s" />
-            <span>{text}</span>
+            <span>{wholeCodes(text)}</span>
             <Button sm to={to}>
               {t('partialOpen')}
             </Button>
@@ -128,11 +128,13 @@ export function ConflictNotice({ phone = false }: { readonly phone?: boolean }) 
         {t('conflictTitle')}
       </h2>
       <p>
-        {t('conflictText', {
-          number: offer.number,
-          customer: world.customers.get(offer.customerId)?.name,
-          ...conflictTimes,
-        })}
+        {wholeCodes(
+          t('conflictText', {
+            number: offer.number,
+            customer: world.customers.get(offer.customerId)?.name,
+            ...conflictTimes,
+          }),
+        )}
       </p>
       {phone ? (
         <p>{t('conflictPhone')}</p>

@@ -1,4 +1,4 @@
-import { Button, KeyValueRows, Plate, Plates, useWords } from '@kavold/ui'
+import { Button, KeyValueRows, Plate, Plates, useWords, wholeCodes } from '@kavold/ui'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -34,7 +34,7 @@ export function DraftInvoicePane({ invoice, world }: DraftInvoiceProps) {
       <h2>
         {kindWord(t, invoice.kind)}, {customer?.name}
       </h2>
-      <p className="sub">{offer ? t('subDraft', { offer: offer.number }) : t('subDraftOwn')}</p>
+      <p className="sub">{offer ? wholeCodes(t('subDraft', { offer: offer.number })) : t('subDraftOwn')}</p>
       <DraftPlates invoice={invoice} world={world} />
       <KeyValueRows rows={incoming ? [amount, incoming] : [amount]} />
       <div className="actions">

@@ -1,4 +1,4 @@
-import { Button, HoldHint, Notice, Sign, Signs, useWords } from '@kavold/ui'
+import { Button, HoldHint, Notice, Sign, Signs, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun } from '../../data/react'
 import { addressee, addresseeName } from '../../data/records/customers'
@@ -107,7 +107,7 @@ function ConfirmedOnPhone({ number, confirmation, customer, landing }: Confirmed
         landing={landing}
       />
       <Notice quiet s="ok" title={t('doneHead')}>
-        <p>{t('doneText', { number, name, date: fmt.date(stampDate(at)) })}</p>
+        <p>{wholeCodes(t('doneText', { number, name, date: fmt.date(stampDate(at)) }))}</p>
       </Notice>
     </>
   )
@@ -128,7 +128,7 @@ function SentNotice({ offer, name }: { readonly offer: Offer; readonly name: str
         </Button>
       }
     >
-      <p>{t('sentText', { number, name, version })}</p>
+      <p>{wholeCodes(t('sentText', { number, name, version }))}</p>
     </Notice>
   )
 }

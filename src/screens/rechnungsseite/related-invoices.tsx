@@ -1,4 +1,4 @@
-import { Notice, useWords } from '@kavold/ui'
+import { Notice, useWords, wholeCodes } from '@kavold/ui'
 import type { ClientInvoice } from '../../data/views/client-invoices'
 import { useFormat } from '../../view/format'
 import { invoicePageWords } from './invoice-page.i18n'
@@ -33,8 +33,10 @@ export function RelatedInvoices({
       {status === 'cancelled' && (
         <Notice quiet s="none" title={t('cancelledHead')}>
           <p>
-            {t('cancelledText', { number, date: fmt.date(cancellation.issuedOn), cancel: cancellation.number })}
-            {replacedBy && t('cancelledNew', { number: replacedBy.number })}
+            {wholeCodes(
+              t('cancelledText', { number, date: fmt.date(cancellation.issuedOn), cancel: cancellation.number }),
+            )}
+            {replacedBy && wholeCodes(t('cancelledNew', { number: replacedBy.number }))}
           </p>
         </Notice>
       )}

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { classNames } from '../class-names'
 import { Tick } from '../light/tick'
+import { wholeCodes } from '../parts/whole-codes'
 import { Link } from '../pointing/link'
 import { type Props, shows } from '../props'
 import { usePinsCards } from './pins-cards'
@@ -78,10 +79,10 @@ export function BoardHead({ title, sub, no, meta, children }: BoardHeadProps) {
   return (
     <div className="rilbo-head">
       {!shows(sub) ? (
-        <p className="title">{title}</p>
+        <p className="title">{wholeCodes(title)}</p>
       ) : (
         <p className="title has-sub">
-          <span className="t">{title}</span> <small>{sub}</small>
+          <span className="t">{wholeCodes(title)}</span> <small>{wholeCodes(sub)}</small>
         </p>
       )}
       {shows(no) && (
@@ -90,7 +91,7 @@ export function BoardHead({ title, sub, no, meta, children }: BoardHeadProps) {
         </p>
       )}
       {children}
-      {shows(meta) && <p className="meta">{meta}</p>}
+      {shows(meta) && <p className="meta">{wholeCodes(meta)}</p>}
     </div>
   )
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { classNames } from '../class-names'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
+import { wholeCodes } from '../parts/whole-codes'
 import { Link } from '../pointing/link'
 import { usePointAt, usePointedClass } from '../pointing/pointing'
 import { type Props, shows } from '../props'
@@ -39,8 +40,8 @@ export function Plate(props: PlateProps) {
     <>
       <StatusLight s={s} size="s" />
       <span>
-        <b>{title}</b>
-        {shows(src) && <span className="src">{src}</span>}
+        <b>{wholeCodes(title)}</b>
+        {shows(src) && <span className="src">{wholeCodes(src)}</span>}
       </span>
       {shows(state) && <span className="state">{state}</span>}
       {children}

@@ -4,6 +4,7 @@ import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
+import { wholeCodes } from '../parts/whole-codes'
 import { Link } from '../pointing/link'
 import { usePointedClass } from '../pointing/pointing'
 import { type Props, shows } from '../props'
@@ -68,12 +69,12 @@ function RowContent({ s, rings, small, glyph, leading, title, meta, state, val, 
     <>
       {leading ?? (s && <StatusLight s={s} size={small ? 's' : undefined} rings={rings} glyph={glyph} />)}
       <span>
-        <b>{title}</b>
+        <b>{wholeCodes(title)}</b>
         {(shows(meta) || shows(state)) && (
           <span className="meta">
-            {meta}
+            {wholeCodes(meta)}
             {shows(meta) && shows(state) && ' '}
-            {shows(state) && <span className="state">{state}</span>}
+            {shows(state) && <span className="state">{wholeCodes(state)}</span>}
           </span>
         )}
       </span>

@@ -2,6 +2,7 @@ import { Fragment, type KeyboardEvent, type ReactNode, useEffect, useId, useRef,
 import { useKitWords } from '../i18n/use-words'
 import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
+import { wholeCodes } from '../parts/whole-codes'
 import { type Props, shows } from '../props'
 import { type CommandGroup, type CommandOption, commandGroups, findCommands } from './command-search'
 
@@ -72,7 +73,7 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
       <Icon name={icon} />
       <span>
         {title}
-        {shows(sub) && <span className="sub">{sub}</span>}
+        {shows(sub) && <span className="sub">{wholeCodes(sub)}</span>}
       </span>
       <span className="cmd-tag">{tag}</span>
     </div>
@@ -141,7 +142,7 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
           {entries > 0 && (
             <>
               <b>{hit ? hit.title : t('askTuvi')}</b>
-              <p>{hit ? hit.preview : t('askTuviPreview')}</p>
+              <p>{hit ? wholeCodes(hit.preview) : t('askTuviPreview')}</p>
             </>
           )}
         </div>

@@ -7,6 +7,7 @@ import { Icon } from '../icons/icon'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { Tick } from '../light/tick'
+import { wholeCodes } from '../parts/whole-codes'
 import { Link } from '../pointing/link'
 import { type Props, shows } from '../props'
 
@@ -74,7 +75,7 @@ export function AppBar({ title, sub, back, hideTitle, tools }: AppBarProps) {
         <h1 className="vh">{title}</h1>
       ) : shows(sub) ? (
         <h1 className="has-sub">
-          <span className="t">{title}</span> <span className="sub">{sub}</span>
+          <span className="t">{wholeCodes(title)}</span> <span className="sub">{wholeCodes(sub)}</span>
         </h1>
       ) : (
         <h1>{title}</h1>

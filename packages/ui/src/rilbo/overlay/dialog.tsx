@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { classNames } from '../class-names'
+import { wholeCodes } from '../parts/whole-codes'
 import { CloseButton } from './close-button'
 
 export interface DialogProps {
@@ -29,8 +30,8 @@ export function DialogHead({ id, title, sub, onClose, autoFocusClose }: DialogHe
   return (
     <div className="dialog-head">
       <div>
-        <h2 id={id}>{title}</h2>
-        {sub && <p className="sub">{sub}</p>}
+        <h2 id={id}>{wholeCodes(title)}</h2>
+        {sub && <p className="sub">{wholeCodes(sub)}</p>}
       </div>
       <CloseButton onClick={onClose} autoFocus={autoFocusClose} />
     </div>

@@ -5,6 +5,7 @@ import { Icon } from '../icons/icon'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { type Props, shows } from '../props'
+import { wholeCodes } from './whole-codes'
 
 type ListLook = { lines?: boolean; className?: string }
 
@@ -35,7 +36,7 @@ export function KeyValueRows({ rows, ...look }: Props<ListLook & { rows: readonl
 const KeyValuePair = ({ dt, dd, num, mono }: KeyValueRow) => (
   <>
     <dt>{dt}</dt>
-    <dd className={classNames(num && 'num', mono && 'mono') || undefined}>{dd}</dd>
+    <dd className={classNames(num && 'num', mono && 'mono') || undefined}>{wholeCodes(dd)}</dd>
   </>
 )
 
@@ -47,7 +48,7 @@ export function EffectList({ items }: { items: readonly { icon: IconName; text: 
         // biome-ignore lint/suspicious/noArrayIndexKey: the items hold nothing of their own
         <li key={place}>
           <Icon name={icon} size="s" />
-          <span>{text}</span>
+          <span>{wholeCodes(text)}</span>
         </li>
       ))}
     </ul>
@@ -72,8 +73,8 @@ export function TimelineRow({ when, s, title, children }: TimelineRowProps) {
         <StatusLight s={s} size="s" />
       </div>
       <div className="tl-body">
-        <b>{title}</b>
-        {shows(children) && <p>{children}</p>}
+        <b>{wholeCodes(title)}</b>
+        {shows(children) && <p>{wholeCodes(children)}</p>}
       </div>
     </div>
   )

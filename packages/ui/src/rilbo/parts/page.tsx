@@ -3,6 +3,7 @@ import { classNames } from '../class-names'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { type Props, shows } from '../props'
+import { wholeCodes } from './whole-codes'
 
 type MainHeadProps = Props<{
   title: ReactNode
@@ -17,8 +18,8 @@ export function MainHead({ title, sub, quiet, actions, children }: MainHeadProps
   return (
     <div className="main-head">
       <div>
-        <h1>{title}</h1>
-        {shows(sub) && <p className={classNames('sub', quiet && 'quiet')}>{sub}</p>}
+        <h1>{wholeCodes(title)}</h1>
+        {shows(sub) && <p className={classNames('sub', quiet && 'quiet')}>{wholeCodes(sub)}</p>}
       </div>
       {shows(actions) && <div className="actions">{actions}</div>}
       {children}
@@ -39,7 +40,7 @@ export function PanelHead({ title, sub }: Props<{ title: ReactNode; sub?: ReactN
   return (
     <div className="panel-head">
       <h2 className="engrave">{title}</h2>
-      {shows(sub) && <span className="muted">{sub}</span>}
+      {shows(sub) && <span className="muted">{wholeCodes(sub)}</span>}
     </div>
   )
 }
@@ -75,7 +76,7 @@ export function Notice({ s, title, quiet, actions, children }: NoticeProps) {
     <div className={classNames('notice', quiet && 'quiet')}>
       <h2>
         {s && <StatusLight s={s} size="s" />}
-        {title}
+        {wholeCodes(title)}
       </h2>
       {children}
       {shows(actions) && <div className="actions">{actions}</div>}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { classNames } from '../class-names'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
+import { wholeCodes } from '../parts/whole-codes'
 import { type Props, shows } from '../props'
 
 type SignProps = Props<{
@@ -21,7 +22,7 @@ export function Sign({ s, word, by, sm, amount, light = true, lightSize }: SignP
     <div className={classNames('sign', sm && 'sm', amount && 'amount')} data-s={s}>
       {light && !amount && <StatusLight s={s === 'later' ? 'none' : s} size={lightSize} />}
       <span className="word">{word}</span>
-      {shows(by) && <span className="by">{by}</span>}
+      {shows(by) && <span className="by">{wholeCodes(by)}</span>}
     </div>
   )
 }

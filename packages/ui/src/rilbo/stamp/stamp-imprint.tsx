@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react'
 import { classNames } from '../class-names'
+import { wholeCodes } from '../parts/whole-codes'
 import { type Props, shows } from '../props'
 import { useNudge } from './use-nudge'
 
@@ -30,7 +31,7 @@ export function StampImprint({ s = 'sign', seal, name, detail, code, landing = f
       <div>
         <b>{name}</b>
         {shows(detail) && <span className="small">{detail}</span>}
-        {shows(code) && <span className="code">{code}</span>}
+        {shows(code) && <span className="code">{wholeCodes(code)}</span>}
       </div>
     </div>
   )

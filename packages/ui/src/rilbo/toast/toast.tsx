@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
+import { wholeCodes } from '../parts/whole-codes'
 
 export interface ToastOptions {
   undo?: (() => void) | undefined
@@ -54,7 +55,7 @@ export function Toast() {
   const { state, hide } = useContext(BarContext)
   return (
     <div className={classNames('toast', state.shown && 'is-shown')} role="status" aria-live="polite">
-      <span>{state.text}</span>
+      <span>{wholeCodes(state.text)}</span>
       <button
         type="button"
         hidden={!state.undo}

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react'
+
+/** Figures that hyphens join to capitals, as in R-2026-0147. */
+const code = /(\p{Lu}+(?:-\d+)+)/u
+
+/** Keeps each code of a text on one line. Browsers would break it after its hyphens. */
+export function wholeCodes(content: ReactNode): ReactNode {
+  if (typeof content !== 'string' || !code.test(content)) return content
+  const parts = content.split(code).map((part, place) =>
+    place % 2 === 0 ? (
+      part
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other identity than their place
+      <span key={place} className="whole">
+        {part}
+      </span>
+    ),
+  )
+  // One element, since the text may stand beside a light.
+  return <span>{parts}</span>
+}
