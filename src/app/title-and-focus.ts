@@ -19,10 +19,11 @@ export function TitleAndFocus() {
       document.title = documentTitle(router.state.matches.at(-1)?.staticData.screen)
     }
     setTitle()
-    return router.subscribe('onResolved', ({ pathChanged }) => {
+    return router.subscribe('onResolved', ({ fromLocation, pathChanged }) => {
       setTitle()
       applyDemoStateFromQuery()
-      if (!pathChanged || /[?&]embed=1(?=&|$)/.test(location.search)) return
+      // A page that was just loaded begins at its top, with the link that skips the rail.
+      if (!fromLocation || !pathChanged || /[?&]embed=1(?=&|$)/.test(location.search)) return
       const heading = document.querySelector('h1')
       heading?.setAttribute('tabindex', '-1')
       heading?.focus({ preventScroll: true })

@@ -1,5 +1,6 @@
 import { useNavigate, useSearch } from '@tanstack/react-router'
 import { useEffect, useRef } from 'react'
+import { useScreen } from './place'
 import type { Search, SearchKey } from './search'
 
 const useAddressSearch = (): Search => useSearch({ strict: false })
@@ -7,8 +8,10 @@ const useAddressSearch = (): Search => useSearch({ strict: false })
 /** Sets one part of the query and replaces the history's entry, so that Back leaves the screen. */
 export function useSetSearchParam() {
   const navigate = useNavigate()
+  // By name: the address may be that of the next screen already, while this one is still in view.
+  const to = `/${useScreen()}`
   return (key: SearchKey, value: string) =>
-    void navigate({ to: '.', search: (search: Search) => ({ ...search, [key]: value }), replace: true })
+    void navigate({ to, search: (search: Search) => ({ ...search, [key]: value }), replace: true })
 }
 
 export const useSearchId = (fallback: string): string => useAddressSearch().id ?? fallback

@@ -16,12 +16,11 @@ export interface RunOptions<T> {
   readonly then?: (value: T) => void
 }
 
-/** Controls whose command isn't answered yet. */
-const busy = new WeakSet<EventTarget>()
+/** The press that each control is still at work on. */
+const atWork = new WeakMap<EventTarget, Event>()
 
 /** The control that is being pressed at this moment, if the run comes from one. */
-function pressedControl(): EventTarget | null {
-  const target = window.event?.target
+function pressedControl({ target }: Event): EventTarget | null {
   return target instanceof Element ? (target.closest('button, a, form, [role="button"]') ?? target) : null
 }
 
@@ -40,10 +39,12 @@ export function useRun() {
       start: (repository: Repository) => Promise<CommandResult<T>>,
       { say, undoable = true, undoMs, then }: RunOptions<T> = {},
     ): Promise<T | undefined> => {
-      const control = pressedControl()
+      const press = window.event
+      const control = press && pressedControl(press)
       if (control) {
-        if (busy.has(control)) return undefined
-        busy.add(control)
+        // One press may start several runs, a second press none.
+        if ((atWork.get(control) ?? press) !== press) return undefined
+        atWork.set(control, press)
       }
       try {
         const { value, undo } = await start(repository)
@@ -60,7 +61,7 @@ export function useRun() {
         toast(errorMessage(error, language))
         return undefined
       } finally {
-        if (control) busy.delete(control)
+        if (control) atWork.delete(control)
       }
     },
     [repository, toast, language, t],
