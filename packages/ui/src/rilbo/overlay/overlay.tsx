@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { createPortal } from 'react-dom'
 import { classNames } from '../class-names'
 import { useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
@@ -21,6 +22,7 @@ export function Overlay(props: OverlayProps) {
   return openId === props.id ? <OverlayFrame {...props} onClose={close} /> : null
 }
 
+/** Stands at the end of the page: inside the work it would lie under what is fixed to the window's edges. */
 export function OverlayFrame({
   id,
   kind = 'center',
@@ -33,7 +35,7 @@ export function OverlayFrame({
   const frame = useRef<HTMLDivElement>(null)
   const entering = useEntering(260)
   useFocusTrap(frame, onClose)
-  return (
+  return createPortal(
     <div
       ref={frame}
       id={id}
@@ -50,7 +52,8 @@ export function OverlayFrame({
       }}
     >
       {children}
-    </div>
+    </div>,
+    document.body,
   )
 }
 
