@@ -44,6 +44,74 @@ test('only a completed hold stamps, and a key has to be pressed twice', async ({
   await expect(stamp).toBeFocused()
 })
 
+test('a finger that slides off the stamp button does not stamp', async ({ browser }) => {
+  const page = await browser.newPage({ hasTouch: true, viewport: { width: 390, height: 844 } })
+  await page.goto('/bausteine?lang=en')
+  const stamp = page.getByRole('button', { name: 'Match, 1,284.01 €' })
+  const toast = page.locator('.toast')
+  await stamp.scrollIntoViewIfNeeded()
+  const { x, y } = (await stamp.boundingBox()) ?? { x: 0, y: 0 }
+  const screen = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', down: number) =>
+    screen.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + 40, y: y + down }],
+    })
+
+  await touch('touchStart', 20)
+  await expect(stamp).toHaveClass(/is-holding/)
+  await touch('touchMove', 200)
+  await expect(stamp).not.toHaveClass(/is-holding/)
+  await page.waitForTimeout(800)
+  await touch('touchEnd', 0)
+  await expect(toast).not.toContainText('Stamped.')
+
+  await touch('touchStart', 20)
+  await expect(toast).toContainText('Stamped.')
+  await touch('touchEnd', 0)
+  await page.close()
+})
+
+test('an overlay holds the focus, and gives it back however it is closed', async ({ page }) => {
+  await page.goto('/bausteine?lang=en')
+  const opener = page.getByRole('button', { name: 'Why this light?' })
+  const dialog = page.getByRole('dialog')
+  await opener.press('Enter')
+  await expect(dialog).toBeVisible()
+  for (const key of ['Tab', 'Tab', 'Tab', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab']) {
+    await page.keyboard.press(key)
+    await expect(dialog.locator(':focus')).toHaveCount(1)
+  }
+  await page.keyboard.press('Escape')
+  await expect(dialog).toBeHidden()
+  await expect(opener).toBeFocused()
+
+  await opener.click()
+  await dialog.getByRole('heading').hover()
+  await page.mouse.down()
+  await page.mouse.move(5, 5)
+  await page.mouse.up()
+  await expect(dialog, 'a drag that began inside').toBeVisible()
+  await page.mouse.down()
+  await page.mouse.up()
+  await expect(dialog).toBeHidden()
+  await expect(opener).toBeFocused()
+})
+
+test('Escape closes one layer at a time', async ({ page }) => {
+  await page.goto('/bausteine?lang=en')
+  const sheet = page.locator('.bsheet')
+  const palette = page.locator('#ov-cmd')
+  await page.locator('.phone button.np').first().click()
+  await page.keyboard.press('Control+k')
+  await expect(palette.getByRole('combobox')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(palette).toBeHidden()
+  await expect(sheet).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(sheet).toBeHidden()
+})
+
 test('a round is answered by keys, and an answer can be taken back', async ({ page }) => {
   await page.goto('/bausteine?lang=en')
   const place = page.locator('.round-count')
@@ -55,4 +123,5 @@ test('a round is answered by keys, and an answer can be taken back', async ({ pa
   await expect(place).toHaveText('3 of 3')
   await page.getByRole('button', { name: 'Undo' }).click()
   await expect(place).toHaveText('2 of 3')
+  await expect(page.locator('.toast')).not.toHaveClass(/is-shown/)
 })

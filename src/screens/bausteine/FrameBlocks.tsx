@@ -6,30 +6,20 @@ import {
   BottomSheet,
   Button,
   ClipTab,
-  CommandBar,
-  type CommandOption,
   Inspector,
   KeyValueRows,
   MainHead,
   NavBar,
-  Notice,
   Panel,
   PhoneFrame,
   PrimaryBar,
-  ProductMark,
   Rail,
-  RoundAnswers,
-  RoundHead,
-  RoundKeys,
-  RoundOk,
   Row,
   StampImprint,
   StatusBar,
   TopBar,
-  useRound,
   useToast,
   useWords,
-  Wordmark,
 } from '@kavold/ui'
 import { useState } from 'react'
 import { blockWords } from './blocks.i18n'
@@ -91,105 +81,6 @@ export function PhoneBlocks() {
           <AppBar title={t('boardTitle')} back={{ to: '/heute-mobil', label: b('navToday') }} />
           <div className="scroll">{rows}</div>
         </PhoneFrame>
-      </div>
-    </Panel>
-  )
-}
-
-export function CommandBlocks() {
-  const t = useWords(galleryWords)
-  const b = useWords(blockWords)
-  const toast = useToast()
-  const options: CommandOption[] = [
-    { id: 'go', group: 'go', icon: 'invoice', title: t('tabOne'), tag: b('area'), preview: b('goDoes') },
-    { id: 'do', group: 'do', icon: 'offer', title: b('newOffer'), tag: b('action'), preview: b('newOfferDoes') },
-    {
-      id: 'find',
-      group: 'find',
-      icon: 'users',
-      title: t('gridRow'),
-      sub: t('rowTwoMeta'),
-      tag: b('client2'),
-      preview: b('clientDoes'),
-    },
-  ]
-  return (
-    <Panel title={b('command')}>
-      <CommandBar options={options} onChoose={(option) => toast(option.title)} onAsk={toast} />
-    </Panel>
-  )
-}
-
-export function RoundBlocks() {
-  const t = useWords(galleryWords)
-  const b = useWords(blockWords)
-  const titles = [t('rowTwo'), t('rowOne'), t('rowThree')]
-  const round = useRound(
-    titles.length,
-    () => {},
-    () => {},
-    useToast(),
-    titles,
-  )
-  return (
-    <div className="round" data-round="">
-      <RoundHead
-        {...round}
-        leave={
-          <Button sm kind="quiet" icon="x" to="/">
-            {b('leave')}
-          </Button>
-        }
-      />
-      {round.finished ? (
-        <Notice
-          s="ok"
-          title={b('finished')}
-          actions={
-            <Button kind="primary" onClick={round.again}>
-              {b('again')}
-            </Button>
-          }
-        />
-      ) : (
-        <div className="round-item" key={round.index}>
-          <Board>
-            <BoardHead title={titles[round.index]} no="1.284,01 €" />
-            <BoardRows>
-              <Row s="sug" title="R-2026-0147" meta={t('plateRefState')} val="1.284,01 €" />
-            </BoardRows>
-            <div className="decide">
-              <RoundAnswers>
-                <RoundOk round={round} hold={round.index === 0}>
-                  <kbd>1</kbd> {round.index === 0 ? b('match') : t('chipOk')}
-                </RoundOk>
-                <Button onClick={() => round.answer('stop')}>
-                  <kbd>2</kbd> {b('notThis')}
-                </Button>
-                <Button kind="quiet" onClick={() => round.answer('later')}>
-                  <kbd>3</kbd> {b('skip')}
-                </Button>
-              </RoundAnswers>
-            </div>
-          </Board>
-        </div>
-      )}
-      <RoundKeys />
-    </div>
-  )
-}
-
-export function MarkBlocks() {
-  const t = useWords(galleryWords)
-  return (
-    <Panel title={t('marks')}>
-      <div className="actions">
-        <Wordmark product="parvi" large />
-        <Wordmark product="kolv" />
-        <Wordmark product="zarp" />
-        <ProductMark product="parvi" symbol="parvi" />
-        <ProductMark product="kolv" symbol="kolv" />
-        <ProductMark product="zarp" symbol="zarp" />
       </div>
     </Panel>
   )

@@ -12,13 +12,13 @@ import {
 } from '@kavold/ui'
 import { StateList } from '../../states/state-list'
 import { stateWords } from '../../states/states.i18n'
-import { OfficeBlocks } from './FrameBlocks'
-import { galleryWords } from './gallery.i18n'
-import './gallery.css'
 import { ButtonsPanel, LightsPanel, RingingBoard, SetupDemo, SignPanel, TabsDemo } from './DeskPanels'
+import { OfficeBlocks } from './FrameBlocks'
 import { GridPanel, MatrixPanel } from './GridPanels'
+import { galleryWords } from './gallery.i18n'
 import { MoreBlocks } from './MoreBlocks'
 import { LockPanel, SlipPanel, TalkPanel } from './TalkPanels'
+import './gallery.css'
 
 /** The reference of the kit: every block with sample content. It reads no records and runs no command. */
 export default function GalleryScreen() {

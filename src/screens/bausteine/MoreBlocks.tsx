@@ -1,5 +1,7 @@
 import { FactBlocks, FieldBlocks, FigureBlocks } from './FactBlocks'
-import { CommandBlocks, MarkBlocks, PhoneBlocks, RoundBlocks } from './FrameBlocks'
+import { PhoneBlocks } from './FrameBlocks'
+import { CommandBlocks, RoundBlocks } from './KeyBlocks'
+import { MarkBlocks } from './MarkBlocks'
 import { BoardStates, ButtonStates, SignStates } from './SurfaceBlocks'
 import { AssistantBlocks, CallBlocks, ThreadBlocks } from './TalkBlocks'
 
