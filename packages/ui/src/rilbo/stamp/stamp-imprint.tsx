@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { classNames } from '../class-names'
 import { wholeCodes } from '../parts/whole-codes'
 import { type Props, shows } from '../props'
@@ -25,6 +25,9 @@ type StampImprintProps = Props<{
 export function StampImprint({ s = 'sign', seal, name, detail, code, landing = false, hidden }: StampImprintProps) {
   const stamp = useRef<HTMLDivElement>(null)
   useNudge(stamp, landing)
+  useEffect(() => {
+    if (landing) stamp.current?.scrollIntoView({ block: 'nearest' })
+  }, [landing])
   return (
     <div ref={stamp} className={classNames('stamp', landing && 'is-landing')} data-s={s} hidden={hidden}>
       <span className="seal">{seal}</span>
