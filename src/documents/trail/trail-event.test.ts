@@ -27,6 +27,12 @@ it.each<[Omit<TrailEntry, 'at'>, string, string, string | undefined]>([
     'Preview seen by Elif, delivered to b@c. Checksum a',
   ],
   [
+    { kind: 'sent', by: 'p-ea', facts: { invoice: 1, address: '', checksum: 'a' } },
+    'wait',
+    'Sent',
+    'Preview seen by Elif, no e-mail address known. Checksum a',
+  ],
+  [
     { kind: 'opened', facts: { n: 3, device: 'phone', minutes: 1, looked: 'option' } },
     'none',
     'Opened for the third time',

@@ -46,7 +46,8 @@ const openingFacts = ({ t, facts: { device, minutes = 0 } }: Told) => ({
 
 function sentBody({ t, name: by, facts }: Told): string {
   const { version, checksum, address } = facts
-  if (facts.invoice === 1) return t('sentInvoice', { by, address, checksum })
+  if (facts.invoice === 1)
+    return address ? t('sentInvoice', { by, address, checksum }) : t('sentWithoutAddress', { by, checksum })
   return address === undefined ? t('sentBy', { by, version, checksum }) : t('sentTo', { address, version, checksum })
 }
 
