@@ -29,6 +29,12 @@ export const standardTexts = {
   ),
 } as const satisfies Record<string, Text3>
 
+/** The titles of drafts that the app makes. They say what kind of invoice it is, not what for. */
+export const draftTitles = {
+  invoice: text3('Rechnung', 'Invoice', 'Fatura'),
+  deposit: text3('Abschlagsrechnung', 'Deposit invoice', 'Avans faturası'),
+} as const satisfies Record<string, Text3>
+
 /** The text blocks of a new workspace. */
 export const defaultTextBlocks: readonly TextBlock[] = [
   {

@@ -1,6 +1,7 @@
 import { applyVatScheme, confirmedOfferTotals, depositLine } from '../records/figures'
 import type { Invoice } from '../records/invoices'
 import type { Offer } from '../records/offers'
+import { draftTitles } from '../records/vocabulary'
 import { DomainError } from '../store/errors'
 import { requireDraftInvoice, requireRecord, requireRight } from '../store/guards'
 import { freeInvoiceId } from '../store/ids'
@@ -41,7 +42,7 @@ export function createInvoiceFromOffer(ctx: TransactionContext, by: string, offe
     id,
     kind: 'deposit',
     customerId: offer.customerId,
-    title: text3('Abschlagsrechnung', 'Deposit invoice', 'Avans faturası'),
+    title: draftTitles.deposit,
     subtitle: title,
     intro: invoiceIntro(
       customer,

@@ -2,6 +2,7 @@ import type { Invoice } from '../records/invoices'
 import { entryHoursMilli, type TimeEntry } from '../records/jobs'
 import type { DocumentLine } from '../records/lines'
 import type { Receipt } from '../records/receipts'
+import { draftTitles } from '../records/vocabulary'
 import type { World } from '../records/world'
 import { DomainError } from '../store/errors'
 import { requireRecord, requireRight } from '../store/guards'
@@ -10,7 +11,7 @@ import type { TransactionContext } from '../store/transaction'
 import { type Stamp, stampDate } from '../values/dates'
 import { type Text3, text3, text3Same } from '../values/text3'
 import { unbilledPassedOnReceipts } from '../views/time'
-import { blankDraft, invoiceIntro, invoiceTitle } from './invoice-drafts'
+import { blankDraft, invoiceIntro } from './invoice-drafts'
 import { priceLine } from './price-lines'
 
 const perTimesheet = text3('laut Stundenzettel', 'as per the timesheet', 'puantaja göre')
@@ -84,7 +85,7 @@ export function buildHoursDraft(
     id: freeInvoiceId(world, `inv-draft-hours-${customerId}`),
     kind: 'hours',
     customerId,
-    title: invoiceTitle,
+    title: draftTitles.invoice,
     subtitle: first.title,
     intro: invoiceIntro(
       customer,

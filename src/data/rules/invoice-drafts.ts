@@ -2,6 +2,7 @@ import type { Customer } from '../records/customers'
 import type { Invoice, ServicePeriod } from '../records/invoices'
 import { invoiceSalutation } from '../records/letters'
 import type { DocumentLine, TrailFacts } from '../records/lines'
+import { draftTitles } from '../records/vocabulary'
 import type { World } from '../records/world'
 import { requireDraftInvoice, requireFreeDraft, requireRecord, requireRight } from '../store/guards'
 import { freeInvoiceId } from '../store/ids'
@@ -9,8 +10,6 @@ import type { TransactionContext } from '../store/transaction'
 import { type Stamp, stampDate } from '../values/dates'
 import { type Text3, text3, text3From } from '../values/text3'
 import { nextLineId, priceLine, requirePricedItem, requireQuantity, withoutLine, withQuantity } from './price-lines'
-
-export const invoiceTitle = text3('Rechnung', 'Invoice', 'Fatura')
 
 /** What every new draft begins with. */
 export const blankDraft = (
@@ -42,7 +41,7 @@ export function createFreeDraft(ctx: TransactionContext, by: string, customerId:
     id: freeInvoiceId(ctx.world, `inv-draft-free-${customerId}`),
     kind: 'standard',
     customerId,
-    title: invoiceTitle,
+    title: draftTitles.invoice,
     intro: invoiceIntro(customer, text3('wir berechnen:', 'we charge:', 'şunu faturalandırıyoruz:')),
     lines: [],
     servicePeriod: null,

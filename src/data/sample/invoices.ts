@@ -1,5 +1,6 @@
 import type { Invoice, ServicePeriod } from '../records/invoices'
 import type { DocumentLine, TrailEntry, TrailFacts } from '../records/lines'
+import { draftTitles } from '../records/vocabulary'
 import { addDays, type CivilDate, type Stamp, stampDate, stampOf } from '../values/dates'
 import { type Text3, text3 } from '../values/text3'
 import { inspectionLine, journeymanLine, masterLine, sampleLine, smallMaterialsLine, tripLine } from './lines'
@@ -146,7 +147,7 @@ export const sampleInvoices: readonly Invoice[] = [
     state: 'draft',
     customerId: 'c-family',
     contactId: 'k-family-home',
-    title: text3('Abschlagsrechnung', 'Deposit invoice', 'Avans faturası'),
+    title: draftTitles.deposit,
     subtitle: text3(
       'Wallbox 11 kW, liefern und anschließen',
       'Wallbox 11 kW, supply and connect',

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Invoice } from '../records/invoices'
+import { draftTitles } from '../records/vocabulary'
 import { smallWorld } from '../store/testing'
 import { issuedInvoice } from '../store/testing-records'
 import { text3Same } from '../values/text3'
@@ -18,6 +19,13 @@ test.each<[string, Partial<Invoice>, string, boolean, number]>([
   ['cancelled', { dueOn: '2026-10-10', state: 'cancelled' }, 'cancelled', false, 5],
 ])('an invoice that is %s', (_, more, status, isPayable, daysFromDue) => {
   expect(read(more)).toMatchObject({ status, isPayable, daysFromDue })
+})
+
+test('says what it is for, not only what kind of invoice it is', () => {
+  const subtitle = text3Same('Wallbox')
+  expect(read({ title: text3Same('Sockets'), subtitle }).subject).toEqual(text3Same('Sockets'))
+  expect(read({ title: draftTitles.deposit, subtitle }).subject).toEqual(subtitle)
+  expect(read({ title: draftTitles.invoice }).subject).toBeUndefined()
 })
 
 test('counts only the reminders that went out, the latest last', () => {

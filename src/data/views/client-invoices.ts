@@ -1,8 +1,9 @@
 import type { Totals } from '../records/figures'
 import type { Invoice } from '../records/invoices'
+import { draftTitles } from '../records/vocabulary'
 import type { World } from '../records/world'
 import { type CivilDate, daysBetween, type Stamp, stampDate } from '../values/dates'
-import type { Text3 } from '../values/text3'
+import { type Text3, text3Equal } from '../values/text3'
 import { type InvoiceStatus, invoiceStatus } from './invoices'
 import { ascending } from './lists'
 import { invoiceLook, invoiceSums } from './looks'
@@ -21,6 +22,8 @@ export interface ReplacedInvoice extends NamedInvoice {
 /** An issued invoice as its client reads it. */
 export interface ClientInvoice {
   readonly status: InvoiceStatus
+  /** What it is for, if it says so. */
+  readonly subject: Text3 | undefined
   readonly totals: Totals
   /** The VAT isn't shown: the firm works under the small-business scheme. */
   readonly withoutVat: boolean
@@ -38,6 +41,9 @@ export interface ClientInvoice {
   readonly replaces: ReplacedInvoice | undefined
 }
 
+const subjectOf = ({ title, subtitle }: Invoice): Text3 | undefined =>
+  Object.values(draftTitles).some((general) => text3Equal(general, title)) ? subtitle : title
+
 /** Whatever a record doesn't say is told as of today. */
 export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
   const today = stampDate(world.now)
@@ -52,6 +58,7 @@ export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
   const replaced = related(invoice.replaces)
   return {
     status,
+    subject: subjectOf(invoice),
     totals: invoiceSums(world, invoice),
     withoutVat: invoiceLook(world, invoice).scheme === 'small',
     isPayable: status === 'open' || status === 'overdue',

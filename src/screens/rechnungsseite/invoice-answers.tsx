@@ -7,15 +7,14 @@ import { invoicePageWords } from './invoice-page.i18n'
 interface InvoiceAnswersProps {
   readonly firm: string
   readonly number: string
-  readonly title: string
   readonly facts: ClientInvoice
 }
 
 /** What the client pays, until when and where to. Whoever owes nothing isn't told how to pay it. */
-export function InvoiceAnswers({ firm, number, title, facts }: InvoiceAnswersProps) {
+export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
   const t = useWords(invoicePageWords)
   const fmt = useFormat()
-  const { status, isPayable } = facts
+  const { status, isPayable, subject } = facts
   if (status === 'cancelled') return null
 
   const due = fmt.date(facts.dueOn)
@@ -23,14 +22,11 @@ export function InvoiceAnswers({ firm, number, title, facts }: InvoiceAnswersPro
     status === 'paid'
       ? t('qWhenPaid', { date: fmt.date(facts.paidOn) })
       : t(status === 'overdue' ? 'qWhenLate' : 'qWhenOpen', { due, firm })
+  const invoice = { gross: fmt.money(facts.totals.grossCents), date: fmt.date(facts.issuedOn, 'numeric') }
   return (
     <Answers label={t(isPayable ? 'qaLabel' : 'qaLabelPaid')}>
       <AnswerRow icon="euro" title={t('qPay')}>
-        {t('qPayText', {
-          gross: fmt.money(facts.totals.grossCents),
-          title,
-          date: fmt.date(facts.issuedOn, 'numeric'),
-        })}
+        {subject ? t('qPayText', { ...invoice, title: fmt.text(subject) }) : t('qPayTextPlain', invoice)}
       </AnswerRow>
       <AnswerRow icon="calendar" title={t('qWhen')}>
         {when}

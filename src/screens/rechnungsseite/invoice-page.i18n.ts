@@ -25,6 +25,7 @@ export const invoicePageWords = defineWords({
     qaLabelPaid: 'The main points',
     qPay: 'What you pay',
     qPayText: '{gross} for {title}, invoice of {date}. Every line is on the sheet below.',
+    qPayTextPlain: '{gross}, invoice of {date}. Every line is on the sheet below.',
     qWhen: 'Until when',
     qWhenLate:
       'The due date was {due}. Have you paid already? Then there is nothing more to do: a transfer takes one or two banking days, and {firm} matches the payment by hand.',
@@ -102,6 +103,7 @@ export const invoicePageWords = defineWords({
     qaLabelPaid: 'Das Wichtigste',
     qPay: 'Was Sie zahlen',
     qPayText: '{gross} für {title}, Rechnung vom {date}. Jede Position steht unten auf dem Blatt.',
+    qPayTextPlain: '{gross}, Rechnung vom {date}. Jede Position steht unten auf dem Blatt.',
     qWhen: 'Bis wann',
     qWhenLate:
       'Das Zahlungsziel war der {due}. Haben Sie schon überwiesen? Dann ist nichts weiter zu tun: eine Überweisung braucht ein bis zwei Bankarbeitstage, und {firm} ordnet den Eingang von Hand zu.',
@@ -181,6 +183,7 @@ export const invoicePageWords = defineWords({
     qaLabelPaid: 'En önemlisi',
     qPay: 'Ne ödüyorsunuz',
     qPayText: '{title} için {gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
+    qPayTextPlain: '{gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
     qWhen: 'Ne zamana kadar',
     qWhenLate:
       'Son ödeme tarihi {due} idi. Ödemeyi yaptınız mı? O zaman yapmanız gereken başka bir şey yok: havale bir ya da iki banka iş günü sürer ve {firm} gelen ödemeyi elle eşleştirir.',

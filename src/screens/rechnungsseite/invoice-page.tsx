@@ -40,7 +40,7 @@ export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyPro
         <InvoiceStateSign facts={facts} />
         <AmountSign totals={facts.totals} withoutVat={facts.withoutVat} />
       </Signs>
-      <InvoiceAnswers firm={firm} number={number} title={fmt.text(invoice.title)} facts={facts} />
+      <InvoiceAnswers firm={firm} number={number} facts={facts} />
       <RelatedInvoices number={number} facts={facts} />
       {facts.isPayable && <BankBox world={world} invoice={invoice} grossCents={facts.totals.grossCents} />}
       <div>
