@@ -1,4 +1,4 @@
-import { applyVatScheme, invoiceTotals, offerTotals, type Totals } from '../records/figures'
+import { applyVatScheme, invoiceTotals, offerTotals, type Totals, type VatGroup } from '../records/figures'
 import { lookOf, lookOn } from '../records/history'
 import type { Invoice } from '../records/invoices'
 import type { DocumentBlock, DocumentLine } from '../records/lines'
@@ -84,3 +84,7 @@ export const offerSums = (world: World, offer: Offer): Totals => offerTotalsUnde
 
 export const invoiceSums = (world: World, invoice: Invoice): Totals =>
   invoiceTotalsUnder(invoice, invoiceLook(world, invoice))
+
+/** The VAT that the invoice shows, by rate: none under the small-business scheme. */
+export const invoiceVat = (world: World, invoice: Invoice): readonly VatGroup[] =>
+  invoiceLook(world, invoice).scheme === 'small' ? [] : invoiceSums(world, invoice).groups

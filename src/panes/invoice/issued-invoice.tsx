@@ -7,7 +7,7 @@ import { stampDate } from '../../data/values/dates'
 import { suggestingBankLine } from '../../data/views/bank'
 import { letterInRun } from '../../data/views/dunning-letters'
 import { daysOverdue, type InvoiceBucket } from '../../data/views/invoices'
-import { invoiceSums, offerSums } from '../../data/views/looks'
+import { invoiceSums, invoiceVat, offerSums } from '../../data/views/looks'
 import { paymentHabits } from '../../data/views/payment-habits'
 import { suggestionKind } from '../../data/views/suggestions'
 import { invoiceWords } from '../../documents/invoice/invoice.i18n'
@@ -180,12 +180,11 @@ function CustomerFacts({ invoice, world }: InvoiceProps) {
 function InvoiceFigures({ invoice, world }: InvoiceProps) {
   const t = useWords(invoiceWords)
   const format = useFormat()
-  const { netCents, groups } = invoiceSums(world, invoice)
   return (
     <KeyValueRows
       rows={[
-        { dt: t('kvNet'), dd: format.money(netCents), num: true },
-        ...groups.map(({ vatBp, vatCents }) => ({
+        { dt: t('kvNet'), dd: format.money(invoiceSums(world, invoice).netCents), num: true },
+        ...invoiceVat(world, invoice).map(({ vatBp, vatCents }) => ({
           dt: t('kvVat'),
           dd: t('kvVatValue', { rate: format.rate(vatBp), amount: format.money(vatCents) }),
           num: true,

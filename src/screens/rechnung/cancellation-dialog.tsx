@@ -1,12 +1,13 @@
-import { Button, Dialog, DialogHead, EffectList, GridWrap, Overlay, Sign, Signs, useWords } from '@kavold/ui'
+import { Dialog, DialogHead, EffectList, GridWrap, Overlay, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { stampDate } from '../../data/values/dates'
 import { type CancellationView, cancellationOf } from '../../data/views/cancellations'
+import { invoiceVat } from '../../data/views/looks'
 import { useFormat } from '../../view/format'
 import { type CancellationReason, cancellationReasons, storedReason } from './cancellation-reasons'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { CancellationStamp, InvoiceSign } from './invoice-state'
-import { Stamper } from './stamper'
+import { AfterStamp, Stamper } from './stamper'
 import { type InvoiceDialogProps, useBindingStamp, useInvoiceOverlay } from './use-invoice-overlay'
 
 /** Cancels an issued invoice by a second one: opened as `ov-storno` with the `invoiceId`. */
@@ -67,12 +68,9 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
         />
       )}
       {isStamped && (
-        <div className="actions">
-          <Button sm onClick={close}>
-            {t('close')}
-          </Button>
-          <span className="small muted">{t('stornoAfter')}</span>
-        </div>
+        <AfterStamp label={t('close')} onClose={close}>
+          {t('stornoAfter')}
+        </AfterStamp>
       )}
     </Dialog>
   )
@@ -87,7 +85,9 @@ function CancellationSheet({ invoice, world, view: { number, lines } }: Cancella
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
   const date = format.date(invoice.issuedOn ?? stampDate(world.now), 'numeric')
-  const rate = lines[0] && format.rate(lines[0].line.vatBp)
+  // The head names the rate only if it is that of every line.
+  const [vat, ...furtherRates] = invoiceVat(world, invoice)
+  const rate = vat && furtherRates.length === 0 && format.rate(vat.vatBp)
   return (
     <div className="sheet negated">
       <p className="from">
@@ -100,7 +100,7 @@ function CancellationSheet({ invoice, world, view: { number, lines } }: Cancella
             <tr>
               <th>{t('colPosition')}</th>
               <th className="num">{t('colNet')}</th>
-              <th className="num">{t('colVat', { rate })}</th>
+              <th className="num">{t('colVat', { rate: rate || '' })}</th>
               <th className="num">{t('colGross')}</th>
             </tr>
           </thead>

@@ -1,24 +1,12 @@
-import {
-  Button,
-  Dialog,
-  DialogHead,
-  EffectList,
-  Overlay,
-  PanelHead,
-  Plate,
-  Plates,
-  Sign,
-  Signs,
-  useWords,
-} from '@kavold/ui'
+import { Dialog, DialogHead, EffectList, Overlay, PanelHead, Plate, Plates, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { mailContact } from '../../data/records/customers'
 import { lastInvoiceNumber, nextInvoiceNumber } from '../../data/views/invoice-numbers'
-import { invoiceSums } from '../../data/views/looks'
+import { invoiceSums, invoiceVat } from '../../data/views/looks'
 import { useFormat } from '../../view/format'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { InvoiceSign, IssueStamp } from './invoice-state'
-import { Stamper } from './stamper'
+import { AfterStamp, Stamper } from './stamper'
 import { type InvoiceDialogProps, useBindingStamp, useInvoiceOverlay } from './use-invoice-overlay'
 
 /** Issues a draft: opened as `ov-issue` with the `invoiceId`. */
@@ -83,12 +71,9 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
         />
       )}
       {isStamped && (
-        <div className="actions">
-          <Button sm onClick={close}>
-            {t('toSheet')}
-          </Button>
-          <span className="small muted">{t('afterIssue')}</span>
-        </div>
+        <AfterStamp label={t('toSheet')} onClose={close}>
+          {t('afterIssue')}
+        </AfterStamp>
       )}
     </Dialog>
   )
@@ -104,7 +89,10 @@ function RequiredItems({ invoice, world }: Omit<InvoiceDialogProps, 'close'>) {
   const contact = customer && mailContact(customer, invoice.contactId)
   const address = [contact?.name ?? customer?.name, customer?.street, customer?.city].filter(Boolean)
   const { servicePeriod } = invoice
-  const { netCents, vatCents, groups } = invoiceSums(world, invoice)
+  const { netCents, vatCents } = invoiceSums(world, invoice)
+  const net = format.money(netCents)
+  const rates = invoiceVat(world, invoice).map(({ vatBp }) => format.rate(vatBp))
+  const isVatFree = rates.length === 0
   return (
     <div>
       <PanelHead title={t('issuePlatesTitle')} sub={t('issuePlatesAll')} />
@@ -118,8 +106,8 @@ function RequiredItems({ invoice, world }: Omit<InvoiceDialogProps, 'close'>) {
         />
         <Plate
           s="ok"
-          title={t('plateSumsNet', { net: format.money(netCents), vat: format.money(vatCents) })}
-          src={t('plateSumsSrcRate', { rate: groups[0] && format.rate(groups[0].vatBp) })}
+          title={isVatFree ? t('plateSumsSmall', { net }) : t('plateSumsNet', { net, vat: format.money(vatCents) })}
+          src={isVatFree ? t('plateSumsSrc') : t('plateSumsSrcRate', { rate: format.list(rates) })}
           state={t('plateSumsState')}
         />
         <Plate

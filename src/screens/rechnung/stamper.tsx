@@ -29,3 +29,19 @@ export function Stamper({ world: { people, workspace }, label, onStamp, back, on
     </>
   )
 }
+
+interface AfterStampProps {
+  readonly label: string
+  readonly onClose: () => void
+  readonly children: string
+}
+
+/** Back to the sheet, and what can be done there. */
+export const AfterStamp = ({ label, onClose, children }: AfterStampProps) => (
+  <div className="actions">
+    <Button sm onClick={onClose}>
+      {label}
+    </Button>
+    <span className="small muted">{children}</span>
+  </div>
+)

@@ -2,7 +2,7 @@ import { KeyValueRows, Link, Panel, PlateNote, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { invoiceLook, invoiceSums } from '../../data/views/looks'
+import { invoiceLook, invoiceSums, invoiceVat } from '../../data/views/looks'
 import { useFormat } from '../../view/format'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
@@ -17,8 +17,8 @@ export function VatPanel({ invoice, world }: VatPanelProps) {
   const format = useFormat()
   const [isExplained, setExplained] = useState(false)
   const isSmall = invoiceLook(world, invoice).scheme === 'small'
-  const { groups, netCents } = invoiceSums(world, invoice)
-  const regular = groups[0] ? t('vatRegular', { rate: format.rate(groups[0].vatBp) }) : t('vatRegularOnly')
+  const rates = invoiceVat(world, invoice).map(({ vatBp }) => format.rate(vatBp))
+  const regular = rates.length > 0 ? t('vatRegular', { rate: format.list(rates) }) : t('vatRegularOnly')
   return (
     <Panel title={t('vatTitle')} sub={t('vatSub')}>
       <KeyValueRows
@@ -46,7 +46,7 @@ export function VatPanel({ invoice, world }: VatPanelProps) {
       </label>
       {isExplained && (
         <>
-          <PlateNote>{t('vatExplain', { net: format.money(netCents) })}</PlateNote>
+          <PlateNote>{t('vatExplain', { net: format.money(invoiceSums(world, invoice).netCents) })}</PlateNote>
           <p className="small muted">
             {t(isSmall ? 'vatExplainSmall' : 'vatExplainSheet', { firm: world.workspace.name })}
           </p>
