@@ -1,3 +1,4 @@
+import { sum } from '../values/amounts'
 import { type CivilDate, minutesOf } from '../values/dates'
 import type { Text3 } from '../values/text3'
 
@@ -47,6 +48,8 @@ export const entryMinutes = ({ from, to }: Pick<TimeEntry, 'from' | 'to'>): numb
 /** The hours that a visit is billed with: every started quarter counts. */
 export const entryHoursMilli = (entry: Pick<TimeEntry, 'from' | 'to'>): number =>
   Math.ceil(entryMinutes(entry) / 15) * 250
+
+export const totalHoursMilli = (entries: readonly TimeEntry[]): number => sum(entries.map(entryHoursMilli))
 
 /** Work done in the field, or an extra that the customer approved on site. */
 export interface Handover {

@@ -2,9 +2,10 @@ import type { BankLine } from '../records/bank'
 import { type Invoice, type Reminder, type ReminderStep, reminderSteps } from '../records/invoices'
 import type { DunningSettings } from '../records/workspace'
 import type { World } from '../records/world'
+import { sum } from '../values/amounts'
 import { addDays, type CivilDate, stampDate } from '../values/dates'
 import { suggestingBankLine } from './bank'
-import { invoiceStatus, reminderDue, reminderWanted } from './invoices'
+import { invoiceGross, invoiceStatus, reminderDue, reminderWanted } from './invoices'
 import { ascending, groupBy, latest } from './lists'
 import { oncePerWorld } from './once'
 
@@ -139,6 +140,11 @@ export const remindersHeldBack = oncePerWorld((world): readonly HeldBackGroup[] 
       ),
     )
 })
+
+export const heldBackCents = ({ invoices }: HeldBackGroup): number => sum(invoices.map(invoiceGross))
+
+export const heldBackCount = (world: World): number =>
+  sum(remindersHeldBack(world).map(({ invoices }) => invoices.length))
 
 function isHeldBack(world: World, invoice: Invoice): boolean {
   const today = stampDate(world.now)

@@ -1,6 +1,7 @@
 import type { Invoice } from '../records/invoices'
+import type { World } from '../records/world'
 import { stampDate } from '../values/dates'
-import { type InvoiceBucket, invoiceBucket } from './invoices'
+import { type InvoiceBucket, invoiceBucket, invoiceOverview } from './invoices'
 import { ascending, descending, groupBy } from './lists'
 import { oncePerWorld } from './once'
 
@@ -29,3 +30,12 @@ export const sortInvoiceBoard = oncePerWorld((world): readonly InvoiceGroup[] =>
     return invoices ? [{ group, invoices: invoices.toSorted(group === 'overdue' ? longestDueFirst : newestFirst) }] : []
   })
 })
+
+/** How many of the month's paid invoices the board still shows; the others are in the archive. */
+export const listedPaidCount = (world: World): number =>
+  invoiceOverview(world).paid.count - world.archive.paidInMonth.count
+
+/** The ids of the invoices on the board, from top to bottom. */
+export const listedInvoiceIds = oncePerWorld((world) =>
+  sortInvoiceBoard(world).flatMap(({ invoices }) => invoices.map(({ id }) => id)),
+)

@@ -15,6 +15,10 @@ const unbilledByCustomer = oncePerWorld((world) =>
 export const unbilledTimeEntries = (world: World, customerId: string): readonly TimeEntry[] =>
   unbilledByCustomer(world).get(customerId) ?? []
 
+/** What the invoice's timesheet lists. */
+export const billedTimeEntries = (world: World, invoiceId: string): readonly TimeEntry[] =>
+  [...world.timeEntries.values()].filter(({ billedOn }) => billedOn === invoiceId)
+
 /** In the order of their first such entry. */
 export const customersWithUnbilledTime = (world: World): readonly string[] => [...unbilledByCustomer(world).keys()]
 

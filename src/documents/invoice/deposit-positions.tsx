@@ -1,17 +1,17 @@
 import { GridWrap } from '@kavold/ui'
-import { sumLines } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
 import type { DocHandle } from '../sheet/use-doc'
 
 interface DepositPositionsProps {
   readonly invoice: Invoice
+  readonly netCents: number
   readonly doc: DocHandle
   /** Names the table, in the language of the interface. */
   readonly label: string
 }
 
 /** The one position of a deposit invoice: a share of what was ordered. */
-export function DepositPositions({ invoice, doc: { t, fmt }, label }: DepositPositionsProps) {
+export function DepositPositions({ invoice, netCents, doc: { t, fmt }, label }: DepositPositionsProps) {
   const { deposit, lines } = invoice
   const [line] = lines
   if (!deposit || !line) return null
@@ -39,7 +39,7 @@ export function DepositPositions({ invoice, doc: { t, fmt }, label }: DepositPos
             </td>
             <td className="num w">{share}</td>
             <td className="num w">{orderTotal}</td>
-            <td className="num">{fmt.money(sumLines(lines).netCents)}</td>
+            <td className="num">{fmt.money(netCents)}</td>
           </tr>
         </tbody>
       </table>

@@ -1,9 +1,8 @@
 import type { Props } from '@kavold/ui'
 import { addressee } from '../../data/records/customers'
-import { sumLines } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { applyLook, invoiceLook } from '../../data/views/looks'
+import { invoiceLook, invoiceSums } from '../../data/views/looks'
 import { type LineMarks, PositionsTable } from '../sheet/positions-table'
 import { DocAddress, DocFoot, DocHead, DocMeta, DocSums, LockLine, Paper, Term } from '../sheet/sheet-parts'
 import { useDoc } from '../sheet/use-doc'
@@ -24,6 +23,7 @@ export function InvoiceSheet({ invoice, world, positionsLabel, marks }: InvoiceS
   const { t, fmt } = doc
   const look = invoiceLook(world, invoice)
   const small = look.scheme === 'small'
+  const sums = invoiceSums(world, invoice)
   const customer = world.customers.get(invoice.customerId)
   const subtitle = invoice.subtitle ?? (invoice.kind === 'cancellation' ? invoice.title : undefined)
   const intro = introText(invoice, world, doc)
@@ -43,13 +43,11 @@ export function InvoiceSheet({ invoice, world, positionsLabel, marks }: InvoiceS
       {subtitle && <p className="doc-sub">{fmt.text(subtitle)}</p>}
       {intro !== '' && <p>{intro}</p>}
       {invoice.deposit ? (
-        <DepositPositions invoice={invoice} doc={doc} label={positionsLabel} />
+        <DepositPositions invoice={invoice} netCents={sums.netCents} doc={doc} label={positionsLabel} />
       ) : (
         <PositionsTable lines={invoice.lines} doc={doc} label={positionsLabel} {...marks} />
       )}
-      {invoice.lines.length > 0 && (
-        <DocSums sums={sumLines(applyLook(invoice.lines, look))} doc={doc} small={small} total={t('invoiceAmount')} />
-      )}
+      {invoice.lines.length > 0 && <DocSums sums={sums} doc={doc} small={small} total={t('invoiceAmount')} />}
       {terms.length > 0 && (
         <div className="doc-terms">
           {terms.map(({ title, text }) => (

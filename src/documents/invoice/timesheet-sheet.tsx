@@ -1,7 +1,6 @@
 import { GridWrap } from '@kavold/ui'
-import { entryHoursMilli, type TimeEntry } from '../../data/records/jobs'
+import { entryHoursMilli, type TimeEntry, totalHoursMilli } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
-import { sum } from '../../data/values/amounts'
 import { Paper } from '../sheet/sheet-parts'
 import { useDoc } from '../sheet/use-doc'
 
@@ -55,7 +54,7 @@ export function TimesheetSheet({ entries, world, label }: TimesheetSheetProps) {
               <td>{t('tsSum', { name: recorder })}</td>
               <td className="w" />
               <td className="w" />
-              <td className="num">{fmt.hours(sum(entries.map(entryHoursMilli)))}</td>
+              <td className="num">{fmt.hours(totalHoursMilli(entries))}</td>
             </tr>
           </tfoot>
         </table>

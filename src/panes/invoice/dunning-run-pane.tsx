@@ -1,8 +1,8 @@
 import { KeyValueRows, useWords } from '@kavold/ui'
 import type { World } from '../../data/records/world'
-import { sum } from '../../data/values/amounts'
 import { stampDate } from '../../data/values/dates'
-import { currentDunningRun, remindersHeldBack } from '../../data/views/dunning'
+import { currentDunningRun, heldBackCount } from '../../data/views/dunning'
+import { runProgress } from '../../data/views/dunning-letters'
 import { invoiceWords } from '../../documents/invoice/invoice.i18n'
 import { dayLabel, useFormat } from '../../view/format'
 
@@ -11,8 +11,7 @@ export function DunningRunPane({ world }: { readonly world: World }) {
   const t = useWords(invoiceWords)
   const format = useFormat()
   const run = currentDunningRun(world)
-  const preparedAt = run?.letters[0]?.reminder.preparedAt
-  const held = sum(remindersHeldBack(world).map(({ invoices }) => invoices.length))
+  const preparedAt = run && runProgress(run).preparedAt
   const words = { today: t('today'), yesterday: t('yesterday') }
   const prepared = run &&
     preparedAt && {
@@ -30,7 +29,7 @@ export function DunningRunPane({ world }: { readonly world: World }) {
       <KeyValueRows
         rows={[
           ...(prepared ? [prepared] : []),
-          { dt: t('kvHeld'), dd: t('kvHeldValue', { n: held }) },
+          { dt: t('kvHeld'), dd: t('kvHeldValue', { n: heldBackCount(world) }) },
           { dt: t('kvTexts'), dd: t('kvTextsValue') },
           { dt: t('kvStepBy'), dd: t('kvStepByValue', { cost: format.money(0) }) },
         ]}

@@ -2,9 +2,9 @@ import { Button, ReminderDraft, useOverlay, useWords } from '@kavold/ui'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { daysBetween, stampDate } from '../../data/values/dates'
+import { stampDate } from '../../data/values/dates'
 import type { DunningLetter } from '../../data/views/dunning'
-import { callFirstUntil, letterInRun, letterStand } from '../../data/views/dunning-letters'
+import { callFirstUntil, daysSinceReminder, letterInRun, letterStand } from '../../data/views/dunning-letters'
 import { invoiceWords } from '../../documents/invoice/invoice.i18n'
 import { stepWord } from '../../documents/invoice/invoice-state'
 import { useDoc } from '../../documents/sheet/use-doc'
@@ -87,9 +87,9 @@ interface LetterProps {
 function LetterFoot({ letter: { invoice, reminder }, world }: LetterProps) {
   const t = useWords(invoiceWords)
   if (reminder.step === 'second') return t('footSecond')
-  const remindedAt = invoice.reminders.find(({ step, state }) => step === 'reminder' && state === 'sent')?.sentAt
-  if (reminder.step === 'reminder' || remindedAt === undefined) return t('footReminder')
-  return t('footFirst', { days: t('daysWord', { n: daysBetween(stampDate(remindedAt), stampDate(world.now)) }) })
+  const n = daysSinceReminder(world, invoice)
+  if (reminder.step === 'reminder' || n === undefined) return t('footReminder')
+  return t('footFirst', { days: t('daysWord', { n }) })
 }
 
 /** Puts the letter off, so that a call can come before it. */

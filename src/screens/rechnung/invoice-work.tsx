@@ -4,6 +4,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { invoicePack } from '../../data/views/invoice-desk'
 import { missingForIssue } from '../../data/views/invoices'
+import { billedTimeEntries } from '../../data/views/time'
 import { InvoiceSheet } from '../../documents/invoice/invoice-sheet'
 import { TimesheetSheet } from '../../documents/invoice/timesheet-sheet'
 import { useFormat } from '../../view/format'
@@ -28,11 +29,7 @@ export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
       {isDraft && <DraftSettings invoice={invoice} today={stampDate(world.now)} />}
       <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
       {invoice.kind === 'hours' && (
-        <TimesheetSheet
-          entries={[...world.timeEntries.values()].filter((entry) => entry.billedOn === invoice.id)}
-          world={world}
-          label={t('timesheetLabel')}
-        />
+        <TimesheetSheet entries={billedTimeEntries(world, invoice.id)} world={world} label={t('timesheetLabel')} />
       )}
       {isDraft && pack === 'offer' && <OfferSourceTable invoice={invoice} world={world} />}
       {isDraft && pack === 'free' && <FreeLinesEditor invoice={invoice} />}

@@ -1,11 +1,10 @@
 import { useMemo } from 'react'
 import { usePerson } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
-import { entryHoursMilli, type TimeEntry } from '../../data/records/jobs'
+import { type TimeEntry, totalHoursMilli } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { buildHoursDraft } from '../../data/rules/hours-drafts'
 import { DomainError } from '../../data/store/errors'
-import { sum } from '../../data/values/amounts'
 import { unbilledTimeEntries } from '../../data/views/time'
 
 export interface HoursPreview {
@@ -21,7 +20,7 @@ export function useHoursPreview(world: World, customerId: string): HoursPreview 
   return useMemo(() => {
     const entries = unbilledTimeEntries(world, customerId)
     const invoice = entries.length > 0 ? tryHoursDraft(world, by, customerId, entries) : undefined
-    return { entries, hoursMilli: sum(entries.map(entryHoursMilli)), invoice }
+    return { entries, hoursMilli: totalHoursMilli(entries), invoice }
   }, [world, by, customerId])
 }
 

@@ -2,7 +2,7 @@ import { TabPanel, Tabs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useWorld } from '../../data/react'
 import { dueReminders } from '../../data/views/dunning'
-import { sortInvoiceBoard } from '../../data/views/invoice-board'
+import { listedInvoiceIds } from '../../data/views/invoice-board'
 import { invoiceWords } from '../../documents/invoice/invoice.i18n'
 import { DunningOverlay } from '../../panes/invoice/dunning-overlay'
 import { DunningRunPane } from '../../panes/invoice/dunning-run-pane'
@@ -24,7 +24,7 @@ export default function Rechnungen() {
   const t = useWords(invoiceWords)
   const titles = useWords(titleWords)
   const world = useWorld()
-  const ids = sortInvoiceBoard(world).flatMap(({ invoices }) => invoices.map(({ id }) => id))
+  const ids = listedInvoiceIds(world)
   const [tab, setTab] = useTab(['invoices', 'reminders', 'recurring'])
   const [selectedId, select] = useSelection(ids, ids.includes('inv-0139') ? 'inv-0139' : (ids[0] ?? ''))
   const [letterId, setLetterId] = useState('')

@@ -2,7 +2,7 @@ import { Board, BoardHead, BoardRows, Button, Row, StepTrail, useWords } from '@
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/dunning'
-import { letterStand } from '../../data/views/dunning-letters'
+import { letterStand, runProgress } from '../../data/views/dunning-letters'
 import { daysOverdue } from '../../data/views/invoices'
 import { invoiceSums } from '../../data/views/looks'
 import { invoiceWords } from '../../documents/invoice/invoice.i18n'
@@ -23,8 +23,7 @@ export function DunningRunList({ world, letterId, onRead }: DunningRunListProps)
   const format = useFormat()
   const run = currentDunningRun(world)
   const letters = run?.letters ?? []
-  const preparedAt = letters[0]?.reminder.preparedAt
-  const isBegun = letters.some(({ reminder }) => reminder.state === 'sent')
+  const { preparedAt, isBegun = false } = run ? runProgress(run) : {}
   return (
     <Board>
       <BoardHead

@@ -1,9 +1,8 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
 import type { World } from '../../data/records/world'
-import { sum } from '../../data/values/amounts'
 import { stampDate } from '../../data/values/dates'
-import { type HeldBackGroup, remindersHeldBack } from '../../data/views/dunning'
-import { daysOverdue, invoiceGross } from '../../data/views/invoices'
+import { type HeldBackGroup, heldBackCents, heldBackCount, remindersHeldBack } from '../../data/views/dunning'
+import { daysOverdue } from '../../data/views/invoices'
 import { invoiceWords } from '../../documents/invoice/invoice.i18n'
 import { useFormat } from '../../view/format'
 
@@ -14,7 +13,7 @@ export function HeldBackList({ world }: { readonly world: World }) {
   if (groups.length === 0) return null
   return (
     <Board>
-      <BoardHead title={t('heldTitle')} sub={t('heldSub')} no={sum(groups.map(({ invoices }) => invoices.length))} />
+      <BoardHead title={t('heldTitle')} sub={t('heldSub')} no={heldBackCount(world)} />
       <BoardRows>
         {groups.map((group) => (
           <HeldBackRow key={`${group.customerId} ${group.line.id}`} group={group} world={world} />
@@ -54,7 +53,7 @@ function HeldBackRow({ group, world }: { readonly group: HeldBackGroup; readonly
       title={`${world.customers.get(customerId)?.name ?? ''}, ${name}`}
       meta={meta}
       state={state}
-      val={format.money(sum(invoices.map(invoiceGross)))}
+      val={format.money(heldBackCents(group))}
     />
   )
 }

@@ -2,8 +2,7 @@ import { Board, BoardHead, useWords } from '@kavold/ui'
 import { Fragment } from 'react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { sum } from '../../data/values/amounts'
-import { type InvoiceGroup, sortInvoiceBoard } from '../../data/views/invoice-board'
+import { type InvoiceGroup, listedInvoiceIds, listedPaidCount, sortInvoiceBoard } from '../../data/views/invoice-board'
 import { type InvoiceBucket, invoiceOverview } from '../../data/views/invoices'
 import { invoiceSums } from '../../data/views/looks'
 import { invoiceWords } from '../../documents/invoice/invoice.i18n'
@@ -20,8 +19,7 @@ interface InvoicesBoardProps {
 
 export function InvoicesBoard({ world, selectedId, onSelect }: InvoicesBoardProps) {
   const t = useWords(invoiceWords)
-  const groups = sortInvoiceBoard(world)
-  const count = sum(groups.map(({ invoices }) => invoices.length))
+  const count = listedInvoiceIds(world).length
   return (
     <Board>
       <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={count} />
@@ -31,7 +29,7 @@ export function InvoicesBoard({ world, selectedId, onSelect }: InvoicesBoardProp
         columns={[t('colInvoice'), t('colCustomer'), t('colDue'), t('colState'), t('colGross')]}
         empty={count === 0 && t('empty')}
       >
-        {groups.map(({ group, invoices }) => (
+        {sortInvoiceBoard(world).map(({ group, invoices }) => (
           <Fragment key={group}>
             <GroupRow world={world} group={group} />
             {invoices.map((invoice) => (
@@ -77,14 +75,11 @@ function useGroupNote(world: World, group: InvoiceBucket): string {
   const t = useWords(invoiceWords)
   const format = useFormat()
   const { open, paid } = invoiceOverview(world)
-  const { month, count: archived } = world.archive.paidInMonth
   if (group === 'open') return t('groupOpenNote', { n: open.withMoney, m: open.count })
   if (group === 'paid') {
-    return t('groupPaidNote', {
-      n: paid.count - archived,
-      m: paid.count,
-      month: format.date(`${month}-01`, 'monthName'),
-    })
+    const month = format.date(`${world.archive.paidInMonth.month}-01`, 'monthName')
+    const n = listedPaidCount(world)
+    return n === paid.count ? t('metaPaid', { n, month }) : t('groupPaidNote', { n, m: paid.count, month })
   }
   return t(`${groupWords[group]}Note`)
 }
