@@ -70,7 +70,12 @@ function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelP
     <>
       <p>{t('onSiteIntro', { name: client.name })}</p>
       <Signs>
-        <Sign sm s="wait" word={t('onSiteWait')} by={t('onSiteBy', client)} />
+        <Sign
+          sm
+          s="wait"
+          word={t('onSiteWait')}
+          by={client.name === client.customer ? client.name : t('onSiteBy', client)}
+        />
         <AmountSign totals={totals} withoutVat={withoutVat} />
       </Signs>
       <ClientNameField confirming={confirming} />

@@ -1,12 +1,13 @@
 import { Button, Chip, useToast, useWords } from '@kavold/ui'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { stampClock, stampDate } from '../../data/values/dates'
+import { stampClock } from '../../data/values/dates'
 import type { OfferSheetVersion } from '../../data/views/looks'
 import { offerSentOn } from '../../data/views/offer-details'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
 import { useFormat } from '../../view/format'
 import { printPage } from '../../view/print'
+import { useOutcome } from './outcome'
 
 interface DocBarProps {
   readonly world: World
@@ -22,7 +23,7 @@ export function DocBar({ world, offer, shown: { number: n } }: DocBarProps) {
   const isDraft = offer.state === 'draft'
   return (
     <div className="docbar">
-      <StateChip offer={offer} />
+      <StateChip world={world} offer={offer} />
       <span className="muted">
         {isDraft
           ? t('versionSaved', { n, time: stampClock(world.now) })
@@ -42,13 +43,13 @@ export function DocBar({ world, offer, shown: { number: n } }: DocBarProps) {
   )
 }
 
-function StateChip({ offer }: Pick<DocBarProps, 'offer'>) {
+function StateChip({ world, offer }: Pick<DocBarProps, 'world' | 'offer'>) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
-  const { state, opens, confirmation, declination } = offer
+  const outcome = useOutcome(world, offer)
+  const { state, opens } = offer
   if (state === 'draft') return <Chip>{t('chipDraft')}</Chip>
-  if (confirmation) return <Chip s="sign">{t('chipConfirmed', { date: format.date(stampDate(confirmation.at)) })}</Chip>
-  if (declination) return <Chip s="stop">{t('chipDeclined', { date: format.date(stampDate(declination.at)) })}</Chip>
+  if (outcome) return <Chip s={outcome.s}>{outcome.label}</Chip>
   return (
     <Chip s="wait">
       {opens.length > 0

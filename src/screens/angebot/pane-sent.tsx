@@ -2,12 +2,12 @@ import { Button, StepTrail, useWords } from '@kavold/ui'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { stampDate } from '../../data/values/dates'
 import { daysWithClient, offerSentOn } from '../../data/views/offer-details'
 import { sentMargins } from '../../data/views/offer-reckoning'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
 import { useFormat } from '../../view/format'
 import { MarginBlock } from './margin-block'
+import { useOutcome } from './outcome'
 
 interface SentPaneProps {
   readonly offer: Offer
@@ -50,18 +50,17 @@ export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
   )
 }
 
-/** The path so far, and behind it either the client's answer or how long there is to wait for it. */
+/** The path so far, and behind it either how it ended or how long there is to wait. */
 function useSteps(offer: Offer, world: World) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
-  const { opens, validUntil, confirmation, declination } = offer
+  const outcome = useOutcome(world, offer)
+  const { opens, validUntil } = offer
   const soFar = [
     { s: 'ok' as const, label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
     ...(opens.length > 0 ? [{ s: 'ok' as const, label: t('planOpened', { times: opens.length }) }] : []),
   ]
-  const dayOf = (answer: { readonly at: string }) => ({ date: format.date(stampDate(answer.at)) })
-  if (confirmation) return [...soFar, { label: t('planConfirmed', dayOf(confirmation)), current: true }]
-  if (declination) return [...soFar, { label: t('planDeclined', dayOf(declination)), current: true }]
+  if (outcome) return [...soFar, { label: outcome.label, current: true }]
   return [
     ...soFar,
     { label: t('planWaiting', { day: daysWithClient(world, offer) }), current: true },

@@ -1,0 +1,20 @@
+import { type Light, useWords } from '@kavold/ui'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { offerStatus } from '../../data/views/offers'
+import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import { useFormat } from '../../view/format'
+
+/** How an offer ended, and when; nothing while the client can still decide. */
+export function useOutcome(world: World, offer: Offer): { readonly s: Light; readonly label: string } | undefined {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const { confirmation, declination, validUntil } = offer
+  const on = (at: string) => ({ date: format.date(stampDate(at)) })
+  if (confirmation) return { s: 'sign', label: t('confirmedOn', on(confirmation.at)) }
+  if (declination) return { s: 'stop', label: t('declinedOn', on(declination.at)) }
+  if (offerStatus(offer, stampDate(world.now)) === 'expired')
+    return { s: 'stop', label: t('expiredOn', on(validUntil)) }
+  return undefined
+}
