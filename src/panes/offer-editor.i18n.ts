@@ -51,6 +51,8 @@ export const offerEditorWords = defineWords({
     noticeVersion: 'Version {n} is created, as a draft',
     noticeVersionText:
       'Version {old} stays readable, with its checksum. {contact} keeps seeing version {old} and can confirm it as long as you do not send version {n}. Once you send, only version {n} counts; the old link then shows that a newer version exists.',
+    noticeVersionExpired:
+      'Version {old} stays readable, with its checksum. It has expired, and {contact} can no longer confirm it. Once you send, version {n} counts; the old link then shows that a newer version exists.',
     versionOld: 'Version {n}, sent {date}',
     versionOldChecksum: 'Checksum {checksum}, filed unchanged',
     versionNew: 'Version {n}, draft of today',
@@ -280,6 +282,8 @@ export const offerEditorWords = defineWords({
     noticeVersion: 'Version {n} ist angelegt, als Entwurf',
     noticeVersionText:
       'Version {old} bleibt lesbar, mit ihrer Prüfsumme. {contact} sieht weiter Version {old} und kann sie bestätigen, solange du Version {n} nicht sendest. Sobald du sendest, gilt nur noch Version {n}; der alte Link zeigt dann, dass es eine neuere Version gibt.',
+    noticeVersionExpired:
+      'Version {old} bleibt lesbar, mit ihrer Prüfsumme. Sie ist abgelaufen, {contact} kann sie nicht mehr bestätigen. Sobald du sendest, gilt Version {n}; der alte Link zeigt dann, dass es eine neuere Version gibt.',
     versionOld: 'Version {n}, gesendet {date}',
     versionOldChecksum: 'Prüfsumme {checksum}, unverändert abgelegt',
     versionNew: 'Version {n}, Entwurf von heute',
@@ -329,7 +333,7 @@ export const offerEditorWords = defineWords({
         avg !== '' && ` Im Schnitt kommt die Zahlung nach ${avg === 1 ? '1 Tag' : `${avg} Tagen`}.`,
         Number(days) > 0 && ' Der Textbaustein „Abschlag“ liegt unter dem Blatt bereit.',
       ),
-    seeCustomer: 'Kundschaft ansehen',
+    seeCustomer: 'Kunde ansehen',
     marginAll: oneOr('wenn die eine Position zählt', 'wenn alle {n} Positionen zählen'),
     clickRow: 'Ein Klick auf eine Position im Blatt zeigt ihre Quelle und ihre Marge.',
     marginTitle: 'Marge',
@@ -509,6 +513,8 @@ export const offerEditorWords = defineWords({
     noticeVersion: 'Sürüm {n} taslak olarak oluşturuldu',
     noticeVersionText:
       'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. {contact}, siz sürüm {n} için gönderim yapmadıkça sürüm {old} sayfasını görür ve onaylayabilir. Gönderdiğinizde yalnızca sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
+    noticeVersionExpired:
+      'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Süresi doldu; {contact} artık onaylayamaz. Gönderdiğinizde sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
     versionOld: 'Sürüm {n}, {date} tarihinde gönderildi',
     versionOldChecksum: 'Sağlama toplamı {checksum}, değişmeden saklandı',
     versionNew: 'Sürüm {n}, bugünün taslağı',

@@ -1,8 +1,10 @@
 import { Icon, Notice, useToast, useWords } from '@kavold/ui'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
 import type { OfferSheetVersion } from '../../data/views/looks'
 import { compareVersions, sendingRecord, type ViewedVersion } from '../../data/views/offer-editor'
+import { isWithClient } from '../../data/views/offers'
 import { offerEditorWords } from '../../panes/offer-editor.i18n'
 import { VersionCard, VersionCards } from '../../panes/version-cards'
 import { useFormat } from '../../view/format'
@@ -24,6 +26,7 @@ export function VersionNotice({ world, offer, sent, next, picked, onPick }: Vers
   const toast = useToast()
   const { on, to, checksum } = sendingRecord(world, offer)
   const { sentCents, nextCents, differenceCents } = compareVersions(sent, next)
+  const canConfirm = isWithClient(offer, stampDate(world.now))
   const old = sent.number
   const n = next.number
   const show = (viewed: ViewedVersion, said: string) => () => {
@@ -40,7 +43,7 @@ export function VersionNotice({ world, offer, sent, next, picked, onPick }: Vers
         </>
       }
     >
-      <p>{t('noticeVersionText', { n, old, contact: to })}</p>
+      <p>{t(canConfirm ? 'noticeVersionText' : 'noticeVersionExpired', { n, old, contact: to })}</p>
       <VersionCards>
         <VersionCard
           label={t('versionOld', { n: old, date: format.date(on) })}

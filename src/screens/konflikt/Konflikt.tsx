@@ -35,7 +35,7 @@ export default function Konflikt() {
       nav="angebote"
       crumbs={[{ label: titles('angebote'), to: '/angebote' }, { label: offer ? `${offer.number}, ${here}` : here }]}
     >
-      <MainHead title={t('title')} sub={t('sub', { customer: offer && world.customers.get(offer.customerId)?.name })} />
+      <MainHead title={t('title')} sub={offer && t('sub', { customer: world.customers.get(offer.customerId)?.name })} />
       <div className="stack">
         <SpecimenLine>{t('example')}</SpecimenLine>
         <div className="panel" data-decision="">

@@ -31,14 +31,14 @@ export function Comparison({ world, offer }: ComparisonProps) {
         title={t('office')}
         by={t('officeBy', { name: clerk?.name, date, time: conflictTimes.office })}
         version={office}
-        reason={t('officeReason', { date: format.date(addDays(today, -4)) })}
+        reason={offer && t('officeReason', { date: format.date(addDays(today, -4)) })}
       />
       <VersionPanel
         title={t('phone')}
         by={t('phoneBy', { name: owner?.name, date, time: conflictTimes.phone })}
         version={phone}
         firstText={(text) => t('withSensor', { text })}
-        reason={t('phoneReason', { contact: offer && addresseeName(world.customers, offer) })}
+        reason={offer && t('phoneReason', { contact: addresseeName(world.customers, offer) })}
       />
     </div>
   )
@@ -48,7 +48,7 @@ interface VersionPanelProps {
   readonly title: string
   readonly by: string
   readonly version: ExampleVersion
-  readonly reason: string
+  readonly reason: string | undefined
   /** How the text of the first line reads in this version. */
   readonly firstText?: (text: string) => string
 }
@@ -71,7 +71,7 @@ function VersionPanel({ title, by, version, reason, firstText }: VersionPanelPro
   return (
     <Panel well title={title} sub={by}>
       <FactList facts={facts} />
-      <p className="small muted">{reason}</p>
+      {reason && <p className="small muted">{reason}</p>}
       <KeyValueRows rows={[{ dt: t('net'), dd: format.money(version.netCents), num: true }]} />
     </Panel>
   )
