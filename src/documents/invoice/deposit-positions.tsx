@@ -1,5 +1,5 @@
-import { GridWrap } from '@kavold/ui'
 import type { Invoice } from '../../data/records/invoices'
+import { DocTable } from '../sheet/doc-table'
 import type { DocHandle } from '../sheet/use-doc'
 
 interface DepositPositionsProps {
@@ -18,31 +18,20 @@ export function DepositPositions({ invoice, netCents, doc: { t, fmt }, label }: 
   const share = fmt.rate(deposit.shareBp)
   const orderTotal = fmt.money(deposit.orderNetCents)
   return (
-    <GridWrap>
-      <table className="doc-pos" aria-label={label}>
-        <thead>
-          <tr>
-            <th>{t('pos')}</th>
-            <th>{t('service')}</th>
-            <th className="num w">{t('share')}</th>
-            <th className="num w">{t('orderTotal')}</th>
-            <th className="num">{t('total')}</th>
-          </tr>
-        </thead>
-        <tbody>
-          <tr>
-            <td>1</td>
-            <td>
-              <b>{fmt.text(line.text)}</b>
-              {line.note && <small>{fmt.text(line.note)}</small>}
-              <span className="q">{t('shareOf', { share, total: orderTotal })}</span>
-            </td>
-            <td className="num w">{share}</td>
-            <td className="num w">{orderTotal}</td>
-            <td className="num">{fmt.money(netCents)}</td>
-          </tr>
-        </tbody>
-      </table>
-    </GridWrap>
+    <DocTable label={label} heads={[t('pos'), t('service'), t('share'), t('orderTotal'), t('total')]}>
+      <tbody>
+        <tr>
+          <td>1</td>
+          <td>
+            <b>{fmt.text(line.text)}</b>
+            {line.note && <small>{fmt.text(line.note)}</small>}
+            <span className="q">{t('shareOf', { share, total: orderTotal })}</span>
+          </td>
+          <td className="num w">{share}</td>
+          <td className="num w">{orderTotal}</td>
+          <td className="num">{fmt.money(netCents)}</td>
+        </tr>
+      </tbody>
+    </DocTable>
   )
 }

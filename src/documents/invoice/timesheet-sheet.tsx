@@ -1,6 +1,6 @@
-import { GridWrap } from '@kavold/ui'
 import { entryHoursMilli, type TimeEntry, totalHoursMilli } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
+import { DocTable } from '../sheet/doc-table'
 import { Paper } from '../sheet/sheet-parts'
 import { useDoc } from '../sheet/use-doc'
 
@@ -22,43 +22,32 @@ export function TimesheetSheet({ entries, world, label }: TimesheetSheetProps) {
     <Paper doc={doc}>
       <h2>{t('timesheet')}</h2>
       <p className="doc-sub">{t('tsFor', { customer })}</p>
-      <GridWrap>
-        <table className="doc-pos doc-hours" aria-label={label}>
-          <thead>
-            <tr>
-              <th>{t('day')}</th>
-              <th>{t('activity')}</th>
-              <th className="num w">{t('from')}</th>
-              <th className="num w">{t('to')}</th>
-              <th className="num">{t('hours')}</th>
+      <DocTable label={label} heads={[t('day'), t('activity'), t('from'), t('to'), t('hours')]} className="doc-hours">
+        <tbody>
+          {entries.map((entry) => (
+            <tr key={entry.id}>
+              <td>{fmt.date(entry.date)}</td>
+              <td>
+                <b>{fmt.text(entry.text)}</b>
+                <small>{fmt.text(entry.note)}</small>
+                <span className="q">{t('tsRange', { from: entry.from, to: entry.to })}</span>
+              </td>
+              <td className="num w">{entry.from}</td>
+              <td className="num w">{entry.to}</td>
+              <td className="num">{fmt.hours(entryHoursMilli(entry))}</td>
             </tr>
-          </thead>
-          <tbody>
-            {entries.map((entry) => (
-              <tr key={entry.id}>
-                <td>{fmt.date(entry.date)}</td>
-                <td>
-                  <b>{fmt.text(entry.text)}</b>
-                  <small>{fmt.text(entry.note)}</small>
-                  <span className="q">{t('tsRange', { from: entry.from, to: entry.to })}</span>
-                </td>
-                <td className="num w">{entry.from}</td>
-                <td className="num w">{entry.to}</td>
-                <td className="num">{fmt.hours(entryHoursMilli(entry))}</td>
-              </tr>
-            ))}
-          </tbody>
-          <tfoot>
-            <tr>
-              <td />
-              <td>{t('tsSum', { name: recorder })}</td>
-              <td className="w" />
-              <td className="w" />
-              <td className="num">{fmt.hours(totalHoursMilli(entries))}</td>
-            </tr>
-          </tfoot>
-        </table>
-      </GridWrap>
+          ))}
+        </tbody>
+        <tfoot>
+          <tr>
+            <td />
+            <td>{t('tsSum', { name: recorder })}</td>
+            <td className="w" />
+            <td className="w" />
+            <td className="num">{fmt.hours(totalHoursMilli(entries))}</td>
+          </tr>
+        </tfoot>
+      </DocTable>
       <p className="small">{t('tsNote')}</p>
     </Paper>
   )

@@ -1,8 +1,9 @@
-import { Button, classNames, GridWrap, Pointer, type Props, StatusLight, useLanguage } from '@kavold/ui'
+import { Button, classNames, Pointer, type Props, StatusLight, useLanguage } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { lineTotals } from '../../data/records/figures'
+import { isUntaken, lineTotals } from '../../data/records/figures'
 import type { DocumentLine } from '../../data/records/lines'
 import { qtyWithUnit } from '../units'
+import { DocTable } from './doc-table'
 import type { DocHandle } from './use-doc'
 
 /** What a person may do with the suggested lines, in the language of the interface. */
@@ -47,43 +48,32 @@ export function PositionsTable({ lines, doc, label, selected, called, ...rest }:
   const { t, fmt, lang } = doc
   const numbers = positionNumbers(lines)
   return (
-    <GridWrap>
-      <table className="doc-pos" aria-label={label}>
-        <thead>
-          <tr>
-            <th>{t('pos')}</th>
-            <th>{t('service')}</th>
-            <th className="num w">{t('qty')}</th>
-            <th className="num w">{t('unitPrice')}</th>
-            <th className="num">{t('total')}</th>
+    <DocTable label={label} heads={[t('pos'), t('service'), t('qty'), t('unitPrice'), t('total')]}>
+      <tbody>
+        {lines.map((line, place) => (
+          <tr
+            key={line.id}
+            className={
+              classNames(
+                line.suggestion && 'is-sug',
+                line.suggestion?.taken && 'is-accepted',
+                line.optional && 'is-opt',
+                line.id === selected && 'is-on',
+                called?.has(line.id) && 'is-called',
+              ) || undefined
+            }
+          >
+            <td>{numbers[place]}</td>
+            <td>
+              <Service line={line} doc={doc} isSelected={line.id === selected} {...rest} />
+            </td>
+            <td className="num w">{qtyWithUnit(line.qtyMilli, line.unit, lang)}</td>
+            <td className="num w">{fmt.money(line.unitPriceCents)}</td>
+            <td className="num">{fmt.money(lineTotals(line).netCents)}</td>
           </tr>
-        </thead>
-        <tbody>
-          {lines.map((line, place) => (
-            <tr
-              key={line.id}
-              className={
-                classNames(
-                  line.suggestion && 'is-sug',
-                  line.suggestion?.taken && 'is-accepted',
-                  line.optional && 'is-opt',
-                  line.id === selected && 'is-on',
-                  called?.has(line.id) && 'is-called',
-                ) || undefined
-              }
-            >
-              <td>{numbers[place]}</td>
-              <td>
-                <Service line={line} doc={doc} isSelected={line.id === selected} {...rest} />
-              </td>
-              <td className="num w">{qtyWithUnit(line.qtyMilli, line.unit, lang)}</td>
-              <td className="num w">{fmt.money(line.unitPriceCents)}</td>
-              <td className="num">{fmt.money(lineTotals(line).netCents)}</td>
-            </tr>
-          ))}
-        </tbody>
-      </table>
-    </GridWrap>
+        ))}
+      </tbody>
+    </DocTable>
   )
 }
 
@@ -114,7 +104,7 @@ function Service({ line, doc, isSelected, suggestions, onSelect, chosen, pointer
       <span className="q">
         {t(atPrice, { qty: qtyWithUnit(line.qtyMilli, line.unit, lang), price: fmt.money(line.unitPriceCents) })}
       </span>
-      {suggestions && line.suggestion?.taken === false && (
+      {suggestions && isUntaken(line) && (
         <div className="rowacts sug-only" lang={language}>
           <StatusLight s="sug" size="s" />
           <span>{suggestions.sourceLabel(line)}</span>
