@@ -1,4 +1,4 @@
-import type { Props } from '@kavold/ui'
+import { type Props, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import type { DocHandle } from '../documents/sheet/use-doc'
 
@@ -21,8 +21,8 @@ export function MailPreview({ envelope, doc: { lang }, subject, foot, children }
           <span key={line}>{line}</span>
         ))}
       </p>
-      <h3 lang={lang}>{subject}</h3>
-      <blockquote lang={lang}>{children}</blockquote>
+      <h3 lang={lang}>{wholeCodes(subject)}</h3>
+      <blockquote lang={lang}>{wholeCodes(children)}</blockquote>
       {foot && (
         <p className="foot" lang={lang}>
           {foot}

@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, fillWithNodes, Overlay, productHosts, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, fillWithNodes, Overlay, productHosts, useWords, wholeCodes } from '@kavold/ui'
 import { useRun } from '../../data/react'
 import { type Customer, mailContact } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
@@ -71,7 +71,7 @@ function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close
     >
       {fillWithNodes(doc.t('mailInvoiceBody'), {
         greeting: formalSalutation(customer, doc.lang, contact?.name),
-        number,
+        number: wholeCodes(number),
         gross: <b>{doc.fmt.money(invoiceSums(world, invoice).grossCents)}</b>,
         due: dueOn && doc.fmt.date(dueOn, 'numeric'),
         owner: people.get(workspace.ownerId)?.name,
