@@ -5,7 +5,7 @@ import { bin, ensurePackages } from './packages.mjs'
 ensurePackages()
 const chromium = ensureChromium()
 bin('typescript', ['--project', '.'])
-bin('@biomejs/biome', ['ci', '--error-on-warnings', '.'])
+bin('@biomejs/biome', ['ci', '--colors=off', '--error-on-warnings', '.'])
 bin('vitest', ['run'])
 bin('vite', ['build', '--logLevel', 'warn'])
 bin('@playwright/test', ['test'], { CHROMIUM: chromium })
