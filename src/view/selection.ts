@@ -1,4 +1,4 @@
-import { useNavigate, useSearch } from '@tanstack/react-router'
+import { useMatch, useNavigate, useRouter, useSearch } from '@tanstack/react-router'
 import { useEffect, useRef } from 'react'
 import { useScreen } from './place'
 import type { Search, SearchKey } from './search'
@@ -20,11 +20,15 @@ export const useSearchId = (fallback: string): string => useAddressSearch().id ?
 export function useSelection(ids: readonly string[], fallback: string): [string, (id: string) => void] {
   const { id } = useAddressSearch()
   const set = useSetSearchParam()
+  const router = useRouter()
+  const here = useMatch({ strict: false, select: ({ pathname }) => pathname })
   const entered = useRef(false)
   useEffect(() => {
     if (entered.current) return
     entered.current = true
-    if (id === undefined && fallback !== '') set('id', fallback)
+    // The first record of its kind brings the screen into view when the person is on the way to another already.
+    const isLeaving = router.latestLocation.pathname !== here
+    if (id === undefined && fallback !== '' && !isLeaving) set('id', fallback)
   })
   return [id !== undefined && ids.includes(id) ? id : fallback, (next) => set('id', next)]
 }
