@@ -1,30 +1,34 @@
 import { useOverlay } from '@kavold/ui'
 import { CatchBoundary, useLocation } from '@tanstack/react-router'
-import { Suspense, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
+import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { LensSync } from '../states/lens-sync'
 import { OverlayLoadFailed } from './overlay-load-failed'
-import { overlayChunks, overlayRegistry } from './overlay-registry'
+import { type LoadedOverlay, overlayRegistry } from './overlay-registry'
 
 /** Shows the open overlay, if it is one that the whole app shares. */
 export function OverlayHost() {
   const { openId } = useOverlay()
   useClosedByNavigation()
   useIdlePreload()
-  // Deferred, and in a boundary that is always there: React would hold back a placeholder's successor for 300 ms.
-  const readyId = useDeferredValue(openId)
-  const Open = openId !== null && openId === readyId ? overlayRegistry.get(openId) : undefined
+  const overlay = openId === null ? undefined : overlayRegistry.get(openId)
   return (
     <>
-      <Suspense>
-        {Open && (
-          <CatchBoundary getResetKey={() => openId ?? ''} errorComponent={OverlayLoadFailed}>
-            <Open />
-          </CatchBoundary>
-        )}
-      </Suspense>
+      {overlay && (
+        <CatchBoundary getResetKey={() => openId ?? ''} errorComponent={OverlayLoadFailed}>
+          <Suspense>
+            <OpenOverlay key={openId} overlay={overlay} />
+          </Suspense>
+        </CatchBoundary>
+      )}
       <LensSync />
     </>
   )
+}
+
+function OpenOverlay({ overlay }: { readonly overlay: LoadedOverlay }) {
+  // Kept while it is open: another component, even of the same overlay, would begin anew.
+  const [Shown] = useState(overlay.component)
+  return <Shown />
 }
 
 /** An overlay stays while only the selection changes, and goes with its screen. */
@@ -45,7 +49,7 @@ function useIdlePreload() {
   useEffect(() => {
     const preload = () => {
       // One that fails here is asked for again when it is opened, and says so then.
-      for (const load of Object.values(overlayChunks)) void load().catch(() => {})
+      for (const { fetch } of overlayRegistry.values()) void fetch().catch(() => {})
     }
     if (!('requestIdleCallback' in window)) {
       const timer = setTimeout(preload, 1500)

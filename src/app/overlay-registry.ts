@@ -1,35 +1,47 @@
-import { type ComponentType, type LazyExoticComponent, lazy } from 'react'
+import { type ComponentType, lazy } from 'react'
 
-/** The modules of the overlays that any screen, shell or key may open. None of them is part of the first load. */
-export const overlayChunks = {
-  command: () => import('../overlays/command-overlay'),
-  hints: () => import('../overlays/hints-overlay'),
-  stand: () => import('../overlays/stand-overlay'),
-  tuvi: () => import('../overlays/tuvi-overlay'),
-  match: () => import('../overlays/match-overlay'),
-  answer: () => import('../overlays/answer-overlay'),
-  simple: () => import('../overlays/simple-overlays'),
-  sample: () => import('../overlays/sample-overlay'),
-} as const
+/** An overlay that is no part of the first load. */
+export interface LoadedOverlay {
+  readonly fetch: () => Promise<unknown>
+  /**
+   * The overlay itself once it is fetched. `lazy` alone would begin with its placeholder all the same, which React keeps
+   * up for a third of a second.
+   */
+  readonly component: () => ComponentType
+}
 
-const from = <Name extends string>(load: () => Promise<Readonly<Record<Name, ComponentType>>>, name: Name) =>
-  lazy(async () => ({ default: (await load())[name] }))
+function loaded<Name extends string>(
+  load: () => Promise<Readonly<Record<Name, ComponentType>>>,
+  name: Name,
+): LoadedOverlay {
+  let ready: ComponentType | undefined
+  const fetch = async () => {
+    ready = (await load())[name]
+    return { default: ready }
+  }
+  const Lazy = lazy(fetch)
+  return { fetch, component: () => ready ?? Lazy }
+}
 
-const { command, hints, stand, tuvi, match, answer, simple, sample } = overlayChunks
+const match = () => import('../overlays/match-overlay')
+const simple = () => import('../overlays/simple-overlays')
 
-/** Each reads what it was opened with from the overlay state. Other ids belong to the screens that mount them. */
-export const overlayRegistry: ReadonlyMap<string, LazyExoticComponent<ComponentType>> = new Map([
-  ['ov-cmd', from(command, 'CommandOverlay')],
-  ['ov-hints', from(hints, 'HintsOverlay')],
-  ['ov-stand', from(stand, 'StandOverlay')],
-  ['ov-tuvi', from(tuvi, 'TuviOverlay')],
-  ['ov-match', from(match, 'MatchOverlay')],
-  ['ov-split', from(match, 'SplitOverlay')],
-  ['ov-antwort', from(answer, 'AnswerOverlay')],
-  ['ov-why', from(simple, 'WhyOverlay')],
-  ['ov-keys', from(simple, 'KeysOverlay')],
-  ['ov-family', from(simple, 'FamilyOverlay')],
-  ['ov-ws', from(simple, 'WorkspaceOverlay')],
-  ['ov-person', from(simple, 'PersonOverlay')],
-  ['ov-sample', from(sample, 'SampleOverlay')],
+/**
+ * The overlays that any screen, shell or key may open. Each reads what it was opened with from the overlay state. Other
+ * ids belong to the screens that mount them.
+ */
+export const overlayRegistry: ReadonlyMap<string, LoadedOverlay> = new Map([
+  ['ov-cmd', loaded(() => import('../overlays/command-overlay'), 'CommandOverlay')],
+  ['ov-hints', loaded(() => import('../overlays/hints-overlay'), 'HintsOverlay')],
+  ['ov-stand', loaded(() => import('../overlays/stand-overlay'), 'StandOverlay')],
+  ['ov-tuvi', loaded(() => import('../overlays/tuvi-overlay'), 'TuviOverlay')],
+  ['ov-match', loaded(match, 'MatchOverlay')],
+  ['ov-split', loaded(match, 'SplitOverlay')],
+  ['ov-antwort', loaded(() => import('../overlays/answer-overlay'), 'AnswerOverlay')],
+  ['ov-why', loaded(simple, 'WhyOverlay')],
+  ['ov-keys', loaded(simple, 'KeysOverlay')],
+  ['ov-family', loaded(simple, 'FamilyOverlay')],
+  ['ov-ws', loaded(simple, 'WorkspaceOverlay')],
+  ['ov-person', loaded(simple, 'PersonOverlay')],
+  ['ov-sample', loaded(() => import('../overlays/sample-overlay'), 'SampleOverlay')],
 ])

@@ -1,0 +1,101 @@
+import { expect, type Page, test } from '@playwright/test'
+
+const paletteField = (page: Page) => page.getByRole('combobox', { name: 'Command, search or question' })
+
+test('the palette finds a record, asks the assistant and gives way to another overlay', async ({ page }) => {
+  await page.goto('/angebote?lang=en')
+  const field = paletteField(page)
+  await page.getByRole('heading', { level: 1 }).waitFor()
+
+  await page.keyboard.press('Control+k')
+  await field.fill('R-2026-0147')
+  await page.keyboard.press('Enter')
+  await expect(page).toHaveURL(/\/rechnung\?.*id=inv-0147/)
+  await expect(field).toBeHidden()
+
+  await page.keyboard.press('Control+k')
+  await field.fill('who owes me money?')
+  await page.keyboard.press('Enter')
+  await expect.poll(() => new URL(page.url()).searchParams.get('frage')).toBe('who owes me money?')
+
+  await page.keyboard.press('Control+k')
+  await field.fill('states of this screen')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('dialog', { name: 'Sample data' })).toBeVisible()
+})
+
+test('keys open the assistant and the list of keys, move over rows, and leave text fields alone', async ({ page }) => {
+  await page.goto('/angebote?lang=en')
+  const rows = page.getByRole('main').getByRole('button', { name: /^AN-/ })
+  await rows.first().waitFor()
+  await page.keyboard.press('j')
+  await page.keyboard.press('j')
+  await expect(rows.nth(1)).toBeFocused()
+  await page.keyboard.press('k')
+  await expect(rows.first()).toBeFocused()
+
+  await page.keyboard.press('w')
+  await expect(page.getByRole('dialog', { name: 'Tuvi' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(rows.first()).toBeFocused()
+
+  await page.keyboard.press('?')
+  await expect(page.getByRole('dialog', { name: 'Keyboard' })).toBeVisible()
+  await page.keyboard.press('Control+k')
+  await expect(paletteField(page)).toBeFocused()
+  await page.keyboard.type('w?')
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await expect(paletteField(page)).toHaveValue('w?')
+})
+
+test('a demo state of the address outlives a reload and can be left', async ({ page }) => {
+  await page.goto('/?lang=en&state=error')
+  const notice = page.getByRole('heading', { name: 'Start: the records did not arrive' })
+  await expect(notice).toBeVisible()
+  expect(page.url()).not.toContain('state')
+  await page.reload()
+  await expect(notice).toBeVisible()
+  await page.getByRole('button', { name: 'Back to the sample data' }).click()
+  await page.reload()
+  await expect(page.getByRole('heading', { level: 1, name: 'Start' })).toBeVisible()
+  await expect(notice).toBeHidden()
+})
+
+test('a state without a network holds when the browser is online again', async ({ page }) => {
+  await page.goto('/angebote?lang=en&state=offline')
+  const notice = page.getByRole('heading', { name: /^No network since/ })
+  await expect(notice).toBeVisible()
+  await page.evaluate(() => window.dispatchEvent(new Event('online')))
+  await page.getByRole('link', { name: 'Invoices' }).click()
+  await expect(notice).toBeVisible()
+  await page.getByRole('button', { name: 'Check the network' }).click()
+  await expect(notice).toBeHidden()
+})
+
+test('a control that is pressed twice does its work once', async ({ page }) => {
+  await page.goto('/angebote?lang=en')
+  const offers = page.getByRole('main').getByRole('button', { name: /^AN-/ })
+  const create = page.getByRole('button', { name: 'Create the offer' })
+  await offers.first().waitFor()
+  const before = await offers.count()
+
+  await page.getByRole('button', { name: 'New offer' }).click()
+  await create.dblclick()
+  await expect(page).toHaveURL(/\/angebot\?.*id=an-0033/)
+  await page
+    .getByRole('link', { name: /^Offers/ })
+    .first()
+    .click()
+  await expect(offers).toHaveCount(before + 1)
+
+  await page.getByRole('button', { name: 'New offer' }).click()
+  await create.evaluate((button: HTMLElement) => {
+    button.click()
+    button.click()
+  })
+  await page
+    .getByRole('link', { name: /^Offers/ })
+    .first()
+    .click()
+  await expect(offers).toHaveCount(before + 2)
+})
