@@ -1,5 +1,5 @@
 import '@kavold/ui/style.css'
-import { getLanguage, setLanguageLoader } from '@kavold/ui'
+import { getLanguage } from '@kavold/ui'
 import { RouterProvider } from '@tanstack/react-router'
 import { createRoot } from 'react-dom/client'
 import { applyDemoStateFromQuery } from '../states/demo-state'
@@ -24,7 +24,6 @@ declare module '@tanstack/react-router' {
 const place = document.getElementById('root')
 if (!place) throw new Error('index.html has no #root')
 
-setLanguageLoader(loadLanguage)
 const words = loadLanguage(getLanguage())
 installController().start()
 void listenForDeepLinks((path) => router.history.push(path))

@@ -2,7 +2,8 @@ import { useOverlay } from '@kavold/ui'
 import { CatchBoundary, useLocation } from '@tanstack/react-router'
 import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { LensSync } from '../states/lens-sync'
-import { OverlayLoadFailed } from './overlay-load-failed'
+import { useLanguageLoader } from './language-loader'
+import { loadFailedId, OverlayLoadFailed } from './overlay-load-failed'
 import { type LoadedOverlay, overlayRegistry } from './overlay-registry'
 
 /** Shows the open overlay, if it is one that the whole app shares. */
@@ -10,6 +11,7 @@ export function OverlayHost() {
   const { openId } = useOverlay()
   useClosedByNavigation()
   useIdlePreload()
+  useLanguageLoader()
   const overlay = openId === null ? undefined : overlayRegistry.get(openId)
   return (
     <>
@@ -20,6 +22,7 @@ export function OverlayHost() {
           </Suspense>
         </CatchBoundary>
       )}
+      {openId === loadFailedId && <OverlayLoadFailed />}
       <LensSync />
     </>
   )

@@ -1,12 +1,14 @@
 import { Button, Dialog, DialogHead, OverlayFrame, useOverlay, useWords } from '@kavold/ui'
 import { loadFailedWords } from './load-failed'
 
-/** In place of an overlay whose module is gone or out of reach. */
+export const loadFailedId = 'ov-load-failed'
+
+/** In place of an overlay or a language that is gone or out of reach. */
 export function OverlayLoadFailed() {
   const t = useWords(loadFailedWords)
   const { close } = useOverlay()
   return (
-    <OverlayFrame id="ov-load-failed" labelledBy="h-load-failed" onClose={close}>
+    <OverlayFrame id={loadFailedId} labelledBy="h-load-failed" onClose={close}>
       <Dialog>
         <DialogHead id="h-load-failed" title={t('title')} sub={t('sub')} onClose={close} />
         <div className="actions">
