@@ -160,15 +160,15 @@ const stairwell: Offer = {
   ],
   intro: text3(
     `Sehr geehrter Herr Petersen, vielen Dank für Ihre Anfrage. Für die 12 Leuchten im Treppenhaus der Großen Brunnenstraße 41 bieten wir Ihnen an:`,
-    `Dear Mr Petersen, thank you for your enquiry. For the 12 luminaires in the stairwell of ${names.estateObject} we offer you:`,
+    `Dear Mr Petersen, thank you for your enquiry. Here is our offer for the 12 luminaires in the stairwell of ${names.estateObject}:`,
     `Sayın Petersen, talebiniz için teşekkür ederiz. ${names.estateObject} adresindeki merdiven boşluğunun 12 armatürü için size şunu teklif ediyoruz:`,
   ),
   blocks: [
     execution(
       text3(
-        'An zwei Werktagen nach Absprache, das Treppenhaus bleibt begehbar.',
-        'On two working days by arrangement, the stairwell stays accessible.',
-        'Anlaşılacak iki iş gününde; merdiven boşluğu kullanıma açık kalır.',
+        'An zwei Werktagen nach Absprache; das Treppenhaus bleibt begehbar.',
+        'On two working days by arrangement; the stairwell stays accessible.',
+        'Birlikte kararlaştırılacak iki iş gününde; merdiven boşluğu kullanıma açık kalır.',
       ),
     ),
     block('entsorgung', sampleWords.disposalTitle, sampleWords.disposalText, false),
@@ -258,14 +258,14 @@ const board = sent('0031', '2026-10-01T10:14', {
   ],
   intro: text3(
     'Sehr geehrte Frau Lorenz, für den Austausch der Unterverteilung bieten wir Ihnen an:',
-    'Dear Ms Lorenz, for the replacement of the sub-distribution board we offer you:',
+    'Dear Ms Lorenz, here is our offer for replacing the sub-distribution board:',
     'Sayın Lorenz, tali dağıtım panosunun değiştirilmesi için size şunu teklif ediyoruz:',
   ),
   blocks: [
     execution(
       text3(
-        'An einem Mittwochnachmittag, die Praxis ist dann etwa drei Stunden ohne Strom.',
-        'On a Wednesday afternoon, the practice is then without power for about three hours.',
+        'An einem Mittwochnachmittag; die Praxis ist dann etwa drei Stunden ohne Strom.',
+        'On a Wednesday afternoon; the practice will be without power for about three hours.',
         'Bir çarşamba öğleden sonra; muayenehane o sırada yaklaşık üç saat elektriksiz kalır.',
       ),
     ),
@@ -344,7 +344,7 @@ const counter = sent('0030', '2026-09-26T09:40', {
   ],
   intro: text3(
     'Sehr geehrte Frau Fuchs, für die Beleuchtung Ihres Tresens bieten wir Ihnen an:',
-    'Dear Ms Fuchs, for the lighting of your counter we offer you:',
+    'Dear Ms Fuchs, here is our offer for the lighting of your counter:',
     'Sayın Fuchs, tezgâhınızın aydınlatması için size şunu teklif ediyoruz:',
   ),
   blocks: [
@@ -384,7 +384,7 @@ const wallbox = sent('0029', '2026-09-22T11:30', {
       1,
       'flat',
       26500,
-      { note: text3('Material, pauschal', 'material, flat rate', 'malzeme, götürü') },
+      { note: text3('Material', 'material', 'malzeme') },
     ),
     journeymanLine(
       'an29-3',
@@ -401,12 +401,16 @@ const wallbox = sent('0029', '2026-09-22T11:30', {
   ],
   intro: text3(
     'Sehr geehrte Frau Yıldız, für Ihre Wallbox bieten wir Ihnen an:',
-    'Dear Ms Yıldız, for your wallbox we offer you:',
+    'Dear Ms Yıldız, here is our offer for your wallbox:',
     'Sayın Yıldız, wallbox kurulumunuz için size şunu teklif ediyoruz:',
   ),
   blocks: [
     execution(
-      text3('An einem Werktag nach Absprache.', 'On a working day by arrangement.', 'Anlaşılacak bir iş gününde.'),
+      text3(
+        'An einem Werktag nach Absprache.',
+        'On a working day by arrangement.',
+        'Birlikte kararlaştırılacak bir iş gününde.',
+      ),
     ),
     payment,
     block(
@@ -470,7 +474,7 @@ const playground = sent('0028', '2026-10-02T15:30', {
   ],
   intro: text3(
     'Sehr geehrte Frau Thomsen, für die Außensteckdosen am Spielplatz bieten wir Ihnen an:',
-    'Dear Ms Thomsen, for the outdoor sockets at the playground we offer you:',
+    'Dear Ms Thomsen, here is our offer for the outdoor sockets at the playground:',
     'Sayın Thomsen, oyun alanındaki dış mekân prizleri için size şunu teklif ediyoruz:',
   ),
   blocks: [
@@ -478,7 +482,7 @@ const playground = sent('0028', '2026-10-02T15:30', {
       text3(
         'In den Ferien oder nach Absprache außerhalb der Betreuungszeiten.',
         'During the holidays or by arrangement outside childcare hours.',
-        'Tatilde veya anlaşarak bakım saatleri dışında.',
+        'Tatilde veya anlaşarak kreş saatleri dışında.',
       ),
     ),
     payment,
@@ -509,7 +513,7 @@ const network = sent('0027', '2026-09-12T14:05', {
   ],
   intro: text3(
     'Sehr geehrter Herr Dr. Albers, für die Netzwerkdosen in Ihrer Kanzlei bieten wir Ihnen an:',
-    'Dear Dr Albers, for the network sockets in your law office we offer you:',
+    'Dear Dr Albers, here is our offer for the network sockets in your law office:',
     'Sayın Dr. Albers, büronuzdaki ağ prizleri için size şunu teklif ediyoruz:',
   ),
   blocks: [
@@ -583,14 +587,14 @@ const serverCable = sent('0026', '2026-08-28T10:00', {
   lines: cableLines(1400),
   intro: text3(
     'Sehr geehrter Herr Winter, für die Zuleitung zu Ihrem Serverschrank bieten wir Ihnen an:',
-    'Dear Mr Winter, for the supply cable to your server cabinet we offer you:',
+    'Dear Mr Winter, here is our offer for the supply cable to your server cabinet:',
     'Sayın Winter, sunucu dolabınızın besleme hattı için size şunu teklif ediyoruz:',
   ),
   blocks: [
     execution(
       text3(
-        'Nach Absprache, der Serverraum ist dann etwa vier Stunden ohne Strom.',
-        'By arrangement, the server room is then without power for about four hours.',
+        'Nach Absprache; der Serverraum ist dann etwa vier Stunden ohne Strom.',
+        'By arrangement; the server room will be without power for about four hours.',
         'Anlaşarak; sunucu odası o sırada yaklaşık dört saat elektriksiz kalır.',
       ),
     ),

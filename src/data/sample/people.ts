@@ -92,7 +92,7 @@ export const sampleDevices: readonly Device[] = [
   {
     id: 'dv-ea-phone',
     kind: 'phone',
-    name: text3('Telefon Elif', 'Phone of Elif', 'Elif’in telefonu'),
+    name: text3('Telefon von Elif', 'Elif’s phone', 'Elif’in telefonu'),
     person: 'p-ea',
     pairedOn: '2026-02-14',
     lastAt: '2026-10-05T09:06',
@@ -101,7 +101,7 @@ export const sampleDevices: readonly Device[] = [
   {
     id: 'dv-jb-phone',
     kind: 'phone',
-    name: text3('Telefon Jonas', 'Phone of Jonas', 'Jonas’ın telefonu'),
+    name: text3('Telefon von Jonas', 'Jonas’s phone', 'Jonas’ın telefonu'),
     person: 'p-jb',
     pairedOn: '2026-02-14',
     lastAt: '2026-10-05T08:20',
@@ -110,7 +110,7 @@ export const sampleDevices: readonly Device[] = [
   {
     id: 'dv-mk-phone',
     kind: 'phone',
-    name: text3('Telefon Mats', 'Phone of Mats', 'Mats’ın telefonu'),
+    name: text3('Telefon von Mats', 'Mats’s phone', 'Mats’ın telefonu'),
     person: 'p-mk',
     pairedOn: '2026-09-01',
     lastAt: '2026-10-05T07:55',
@@ -119,7 +119,7 @@ export const sampleDevices: readonly Device[] = [
   {
     id: 'dv-rv-computer',
     kind: 'computer',
-    name: text3('Computer Rieke', 'Computer of Rieke', 'Rieke’nin bilgisayarı'),
+    name: text3('Computer von Rieke', 'Rieke’s computer', 'Rieke’nin bilgisayarı'),
     person: 'p-rv',
     pairedOn: '2026-03-03',
     lastAt: '2026-10-01T16:10',

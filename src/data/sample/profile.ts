@@ -41,7 +41,7 @@ export const sampleProfile: Profile = {
       {
         id: 'sv-treppenhaus',
         icon: 'sun',
-        title: text3('Treppenhausbeleuchtung auf LED', 'Stairwell lighting on LED', 'LED merdiven aydınlatması'),
+        title: text3('Treppenhausbeleuchtung auf LED', 'LED stairwell lighting', 'LED merdiven aydınlatması'),
         line: text3(
           'mit Bewegungsmeldern, je Etage eingestellt',
           'with motion sensors, set for each floor',
@@ -128,7 +128,7 @@ export const sampleProfile: Profile = {
       customerId: 'c-kita',
       text: text3(
         'In der Turnhalle flackert das Licht.',
-        'In the gym the light flickers.',
+        'The light in the gym flickers.',
         'Spor salonunda ışık titriyor.',
       ),
       jobId: 'j-kita-licht',

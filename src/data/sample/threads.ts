@@ -77,11 +77,11 @@ export const sampleThreads: readonly Thread[] = [
         via: 'package',
         text: text3(
           `Guten Tag Frau Aydın, für die Umsatzsteuer-Voranmeldung brauche ich den September bis zum 20. Oktober. Zur Kartenzahlung beim ${names.wholesaler} vom 29. September über ${missingReceipt.de} sehe ich noch keinen Beleg. Und die ${prepayment.de} von Frau Yıldız: Ist das eine Anzahlung für die Wallbox?`,
-          `Hello Ms Aydın, I need September by 20 October for the advance VAT return. For the card payment at ${names.wholesaler} of 29 September for ${missingReceipt.en} I see no receipt yet. And the ${prepayment.en} from Ms Yıldız: is that a deposit for the wallbox?`,
-          `Sayın Aydın, KDV ön beyanı için eylül ayına 20 Ekim tarihine kadar ihtiyacım var. ${names.wholesaler} firmasına 29 Eylül tarihinde kartla yapılan ${missingReceipt.tr} tutarındaki ödeme için henüz bir gider belgesi görmüyorum. Sayın Yıldız’dan gelen ${prepayment.tr} ise wallbox için bir ön ödeme mi?`,
+          `Hello Ms Aydın, I need September by 20 October for the advance VAT return. I see no receipt yet for the card payment of ${missingReceipt.en} to ${names.wholesaler} on 29 September. And the ${prepayment.en} from Ms Yıldız: is that a deposit for the wallbox?`,
+          `Sayın Aydın, KDV ön beyanı için eylül ayına 20 Ekim tarihine kadar ihtiyacım var. ${names.wholesaler} firmasına 29 Eylül tarihinde kartla yapılan ${missingReceipt.tr} tutarındaki ödeme için henüz bir gider belgesi görmüyorum. Deniz Yıldız’dan gelen ${prepayment.tr} ise wallbox için bir ön ödeme mi?`,
         ),
         plate: {
-          label: text3('Frage der Steuerberaterin', 'Question of the tax adviser', 'Mali müşavirin sorusu'),
+          label: text3('Frage der Steuerberaterin', 'Question from the tax adviser', 'Mali müşavirin sorusu'),
           note: text3('Beleg und Anzahlung', 'receipt and deposit', 'gider belgesi ve ön ödeme'),
           s: 'wait',
         },
@@ -188,7 +188,7 @@ export const sampleThreads: readonly Thread[] = [
         text: text3(
           `Der Durchbruch zur Garage war nötig, sonst wäre das Kabel nicht durchgegangen. Frau Yıldız hat die Zusatzarbeit in Kavold Zarp bestätigt, ${extra.de}.`,
           `The opening to the garage was necessary, the cable would not have got through otherwise. Ms Yıldız approved the extra in Kavold Zarp, ${extra.en}.`,
-          `Garaja geçiş açmak gerekliydi, yoksa kablo geçmezdi. Sayın Yıldız ek işi Kavold Zarp’ta onayladı, ${extra.tr}.`,
+          `Garaja geçiş açmak gerekliydi, yoksa kablo geçmezdi. Deniz Hanım ek işi Kavold Zarp’ta onayladı, ${extra.tr}.`,
         ),
         attachments: [{ kind: 'handover', id: 'ho-wallbox-extra' }],
       },
