@@ -92,7 +92,11 @@ export const hintWords = defineWords({
     title_overdueInvoice: '{number} überfällig',
     meta_overdueInvoice: oneOr('{customer}, 1 Tag, {money}', '{customer}, {days} Tage, {money}', 'days'),
     title_offerNotConfirmed: 'Angebot {number} gilt bis {date}',
-    meta_offerNotConfirmed: '{customer}, {times}-mal geöffnet, nicht bestätigt',
+    meta_offerNotConfirmed: oneOr(
+      '{customer}, einmal geöffnet, nicht bestätigt',
+      '{customer}, {times}-mal geöffnet, nicht bestätigt',
+      'times',
+    ),
     title_paperExpires: '{title} läuft ab',
     meta_paperExpires: (end: PaperEnd) =>
       `Gültig bis ${end.date}, ${end.days === 0 ? 'heute der letzte Tag' : de.daysLeft(end)}`,
@@ -137,7 +141,11 @@ export const hintWords = defineWords({
     title_overdueInvoice: '{number} vadesi geçti',
     meta_overdueInvoice: '{customer}, {days} gün, {money}',
     title_offerNotConfirmed: '{number} numaralı teklif {date} tarihine kadar geçerli',
-    meta_offerNotConfirmed: '{customer}, {times} kez açıldı, onaylanmadı',
+    meta_offerNotConfirmed: oneOr(
+      '{customer}, bir kez açıldı, onaylanmadı',
+      '{customer}, {times} kez açıldı, onaylanmadı',
+      'times',
+    ),
     title_paperExpires: '{title}: süresi doluyor',
     meta_paperExpires: (end: PaperEnd) =>
       `${end.date} tarihine kadar geçerli, ${end.days === 0 ? 'bugün son gün' : `${end.days} gün kaldı`}`,

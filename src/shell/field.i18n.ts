@@ -1,4 +1,4 @@
-import { defineWords } from '@kavold/ui'
+import { defineWords, type ValuesFor } from '@kavold/ui'
 
 export const fieldWords = defineWords({
   en: {
@@ -9,7 +9,7 @@ export const fieldWords = defineWords({
   },
   de: {
     standOk: 'alles gesendet',
-    standWaiting: '{n} wartet auf Netz',
+    standWaiting: ({ n }: ValuesFor<'n'>) => `${n} ${n === 1 ? 'wartet' : 'warten'} auf Netz`,
     standOffline: 'kein Netz',
     standAria: 'Stand der Daten: {what}, {time}',
   },

@@ -2,6 +2,9 @@ import { defineWords, oneOr, type Value } from '@kavold/ui/core'
 
 const ordinalsDe = ['ersten', 'zweiten', 'dritten', 'vierten', 'fünften']
 const ordinalsEn = ['first', 'second', 'third', 'fourth', 'fifth']
+const ordinalRules = new Intl.PluralRules('en', { type: 'ordinal' })
+const ordinalEndings: Partial<Record<Intl.LDMLPluralRule, string>> = { one: 'st', two: 'nd', few: 'rd' }
+const ordinalEn = (n: number) => ordinalsEn[n - 1] ?? `${n}${ordinalEndings[ordinalRules.select(n)] ?? 'th'}`
 
 export const trailWords = defineWords({
   de: {
@@ -70,7 +73,7 @@ export const trailWords = defineWords({
     sentInvoice: 'Preview seen by {by}, delivered to {address}. Checksum {checksum}',
     sentWithoutAddress: 'Preview seen by {by}, no e-mail address known. Checksum {checksum}',
     opened: 'Opened',
-    openedTimes: ({ n }: { readonly n: Value }) => `Opened for the ${ordinalsEn[Number(n) - 1] ?? `${n}th`} time`,
+    openedTimes: ({ n }: { readonly n: Value }) => `Opened for the ${ordinalEn(Number(n))} time`,
     openedBody: '{device}, {minutes}',
     openedLooked: '{device}, {minutes}, looked at the optional line',
     question: 'Opened again, asked a question',
@@ -128,7 +131,7 @@ export const trailWords = defineWords({
     opened: 'Açıldı',
     openedTimes: '{n}. kez açıldı',
     openedBody: '{device}, {minutes}',
-    openedLooked: '{device}, {minutes}, seçmeli kaleme baktı',
+    openedLooked: '{device}, {minutes}, seçmeli kaleme bakıldı',
     question: 'Yeniden açıldı, bir soru soruldu',
     answered: 'Soru yanıtlandı',
     answeredBody: '“{question}” Yanıtlayan: {by}. {answer}.',
@@ -138,7 +141,7 @@ export const trailWords = defineWords({
     confirmedOffer: 'Teklif onaylandı',
     confirmedOfferBody: '{by}, {offer}, sürüm {version}',
     declined: 'Reddedildi',
-    declinedBody: '{by}, neden: “{reason}”',
+    declinedBody: '{by}, gerekçe: “{reason}”',
     expired: 'Süresi doldu',
     expiredBody: '{date} tarihine kadar geçerliydi',
     versionCreated: 'Sürüm {version} oluşturuldu',
