@@ -241,7 +241,7 @@ export const offerEditorWords = defineWords({
   de: {
     // Head and tabs
     title: 'Angebot schreiben',
-    sub: 'Das Blatt ist das Angebot, wie es die Kundschaft bekommt. Positionen kommen aus Leistungen und Preisen, der Code rechnet die Summen, und die Marge steht nur rechts, neben dem Blatt.',
+    sub: 'Das Blatt ist das Angebot, wie es die Kundschaft bekommt. Positionen kommen aus Leistungen und Preisen, der Code rechnet die Summen aus, und die Marge steht nur rechts, neben dem Blatt.',
     tabsLabel: 'Offene Angebote',
     tabDraft: '{number}, Entwurf',
     tabSent: '{number}, gesendet',
@@ -276,7 +276,7 @@ export const offerEditorWords = defineWords({
     versionSentOn: 'Version {n} vom {date}',
     describeAgain: 'Neu beschreiben',
     describeAgainSaid:
-      'Der Auftrag als gesprochener Text: Du sprichst, und Tuvi schlägt Positionen aus Leistungen und Preisen vor. Im Blatt steht nichts, bevor du es übernimmst.',
+      'Der Auftrag als gesprochener Text: du sprichst, und Tuvi schlägt Positionen aus Leistungen und Preisen vor. Im Blatt steht nichts, bevor du es übernimmst.',
     pdf: 'PDF',
     pdfLabel: 'Drucken oder als PDF speichern',
     noticeVersion: 'Version {n} ist angelegt, als Entwurf',
@@ -333,7 +333,7 @@ export const offerEditorWords = defineWords({
         avg !== '' && ` Im Schnitt kommt die Zahlung nach ${avg === 1 ? '1 Tag' : `${avg} Tagen`}.`,
         Number(days) > 0 && ' Der Textbaustein „Abschlag“ liegt unter dem Blatt bereit.',
       ),
-    seeCustomer: 'Kunde ansehen',
+    seeCustomer: 'Kunden ansehen',
     marginAll: oneOr('wenn die eine Position zählt', 'wenn alle {n} Positionen zählen'),
     clickRow: 'Ein Klick auf eine Position im Blatt zeigt ihre Quelle und ihre Marge.',
     marginTitle: 'Marge',
@@ -395,7 +395,7 @@ export const offerEditorWords = defineWords({
       'Der Code rechnet in ganzen Cent: je Position Menge mal Preis, dann die Umsatzsteuer mit einer kaufmännischen Rundung, dann die Summen.',
     paneSumSubSmall:
       'Der Code rechnet in ganzen Cent: je Position Menge mal Preis, dann die Summe. Nach der Kleinunternehmerregelung fällt keine Umsatzsteuer an.',
-    sumLabel: 'Rechnung je Position',
+    sumLabel: 'Berechnung je Position',
     sumColLine: 'Position',
     sumColNet: 'Netto',
     sumColVat: 'USt. {rate}',
@@ -444,7 +444,7 @@ export const offerEditorWords = defineWords({
     sendPaperTitle: '{customer} verlangt: {paper}',
     sendPaperSoon: 'Das Papier liegt in der Mappe, gilt aber nur bis zum {date}.',
     sendPaperExpired: 'Das Papier ist am {date} abgelaufen und kommt in keinen Link.',
-    sendPaperUnconfirmed: 'Sein Datum hat noch niemand bestätigt.',
+    sendPaperUnconfirmed: 'Das Datum des Papiers hat noch niemand bestätigt.',
     sendPaperLink: 'In der Mappe',
     sendPaperDays: oneOr('1 Tag', '{n} Tage'),
     sendTo: 'An: {address}',
@@ -459,8 +459,8 @@ export const offerEditorWords = defineWords({
     // Dialog of a new line
     positionTitle: 'Neue Position',
     positionSub:
-      'Aus Leistungen und Preisen. Preis und Umsatzsteuer kommen von dort und lassen sich hier nicht tippen.',
-    positionSubSmall: 'Aus Leistungen und Preisen. Der Preis kommt von dort und lässt sich hier nicht tippen.',
+      'Aus Leistungen und Preisen. Preis und Umsatzsteuer kommen von dort und lassen sich hier nicht eintippen.',
+    positionSubSmall: 'Aus Leistungen und Preisen. Der Preis kommt von dort und lässt sich hier nicht eintippen.',
     positionPriceNote: '{price}, aus der Preisliste und hier nicht änderbar',
     positionVat: '{rate}, vom Code je Position gerechnet',
     positionOnlyYou: 'Nur für dich',
@@ -482,7 +482,7 @@ export const offerEditorWords = defineWords({
     tabDraft: '{number}, taslak',
     tabSent: '{number}, gönderildi',
     inspector: 'Kaynaklar ve kâr marjı, yalnızca sizin için',
-    noOffers: 'Açık teklif yok. “Teklifler” bölümünde bir tane ekleyin.',
+    noOffers: 'Açık teklif yok. Teklifler bölümünde bir tane ekleyin.',
     toOffers: 'Tekliflere gidin',
     acceptAll: 'Önerileri aktarın',
     takenAll: ({ n }: ValuesFor<'n'>) => `${n} öneri aktarıldı. Toplamlar yeniden hesaplandı.`,
@@ -503,7 +503,7 @@ export const offerEditorWords = defineWords({
     confirmedOn: '{date} tarihinde onaylandı',
     declinedOn: '{date} tarihinde reddedildi',
     expiredOn: '{date} tarihinde süresi doldu',
-    versionSaved: 'Sürüm {n}, saat {time} itibarıyla kayıtlı',
+    versionSaved: 'Sürüm {n}, {time} saatinde kaydedildi',
     versionSentOn: '{date} tarihli sürüm {n}',
     describeAgain: 'Yeniden anlatın',
     describeAgainSaid:
@@ -512,7 +512,7 @@ export const offerEditorWords = defineWords({
     pdfLabel: 'Yazdırın veya PDF olarak kaydedin',
     noticeVersion: 'Sürüm {n} taslak olarak oluşturuldu',
     noticeVersionText:
-      'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. {contact}, siz sürüm {n} için gönderim yapmadıkça sürüm {old} sayfasını görür ve onaylayabilir. Gönderdiğinizde yalnızca sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
+      'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Siz sürüm {n} sayfasını göndermedikçe {contact} sürüm {old} sayfasını görmeye devam eder ve onaylayabilir. Gönderdiğinizde yalnızca sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
     noticeVersionExpired:
       'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Süresi doldu; {contact} artık onaylayamaz. Gönderdiğinizde sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
     versionOld: 'Sürüm {n}, {date} tarihinde gönderildi',
@@ -529,9 +529,9 @@ export const offerEditorWords = defineWords({
     take: 'Aktarın',
     taken: 'Aktarıldı: {text} artık teklifte.',
     lockSent:
-      '{date} tarihinde saat {time} itibarıyla gönderildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bu sayfa artık değişmez.',
+      '{date} tarihinde, {time} saatinde gönderildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bu sayfa artık değişmez.',
     lockAfterSend:
-      '{date} tarihinde saat {time} itibarıyla gönderildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bir değişiklik sürüm {next} oluşturur.',
+      '{date} tarihinde, {time} saatinde gönderildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bir değişiklik sürüm {next} oluşturur.',
     hatched: 'Taralı kalemler öneridir. Toplama ancak siz aktarınca girerler.',
     howCounted: 'Nasıl hesaplanıyor',
     addLine: '“Hizmetler ve fiyatlar” bölümünden kalem ekleyin',
@@ -581,10 +581,10 @@ export const offerEditorWords = defineWords({
     paneSentSub:
       'Gönderilmiş bir sayfa değişmez. Bir şeyi değiştirmek için yeni bir sürüm oluşturun; eskisi okunabilir kalır.',
     planLabel: 'Teklifin yolu',
-    planSent: '{date} gönderildi',
+    planSent: 'gönderildi: {date}',
     planOpened: oneOr('bir kez açıldı', '{times} kez açıldı', 'times'),
     planWaiting: 'bekliyor, {day}. gün',
-    planExpires: '{date} süresi doluyor',
+    planExpires: 'süresi doluyor: {date}',
     marginWithout: 'seçmeli kalem olmadan',
     kvMarginOptional: 'Seçmeli kalemle',
     toHistoryAction: 'Teklifin geçmişi',
@@ -660,15 +660,15 @@ export const offerEditorWords = defineWords({
     // Send dialog
     sendTitle: 'Önizleme: teklifi gönderin',
     sendNext: 'Önizleme: sürüm {n} gönderimi',
-    sendSub: 'Şöyle ulaşacak: {name}. Siz tıklamadan hiçbir şey gönderilmez.',
+    sendSub: 'Teklif alıcıya böyle ulaşır: {name}. Siz tıklamadan hiçbir şey gönderilmez.',
     sendChecks: 'Göndermeden önce',
     sendSuggestions: ({ n }: ValuesFor<'n'>) => `${n} Tuvi önerisi teklifte değil`,
     sendSuggestionsSrc: 'Yalnızca aktardıklarınız gönderilir',
     sendOpen: 'açık',
-    sendPaperTitle: '{customer} istiyor: {paper}',
+    sendPaperTitle: '{customer} şu belgeyi istiyor: {paper}',
     sendPaperSoon: 'Belge klasörde, ama yalnızca {date} tarihine kadar geçerli.',
     sendPaperExpired: 'Belgenin süresi {date} tarihinde doldu; hiçbir bağlantıya girmez.',
-    sendPaperUnconfirmed: 'Tarihini henüz kimse onaylamadı.',
+    sendPaperUnconfirmed: 'Belgenin tarihini henüz kimse onaylamadı.',
     sendPaperLink: 'Klasörde',
     sendPaperDays: ({ n }: ValuesFor<'n'>) => `${n} gün`,
     sendTo: 'Alıcı: {address}',

@@ -259,7 +259,7 @@ export const offersWords = defineWords({
     plateAttention: 'beachten',
     nDays: oneOr('1 Tag', '{n} Tage'),
     keepWriting: 'Weiterschreiben',
-    seeCustomer: 'Kunde ansehen',
+    seeCustomer: 'Kunden ansehen',
 
     subConfirmed: '{title}, {gross} brutto. Bestätigt, noch kein Termin und keine Rechnung.',
     subInWork: '{title}, {gross} brutto. Bestätigt, die Arbeit läuft.',
@@ -351,7 +351,7 @@ export const offersWords = defineWords({
     stateInWork: 'onaylandı, devam ediyor',
     stateDeclined: 'reddedildi',
     stateExpired: 'süresi doldu',
-    lineDraftSuggestions: 'Tuvi önerisi {n} kalem bekliyor',
+    lineDraftSuggestions: '{n} kalemlik Tuvi önerisi bekliyor',
     lineDraft: 'henüz gönderilmedi',
     lineSent: '{date}, henüz açılmadı',
     lineOpened: '{times}, son açılış {when}',
@@ -400,7 +400,7 @@ export const offersWords = defineWords({
     plateLinesStand: '{n} kalem hazır',
     plateLinesStandSrc: 'net {net}',
     plateInSheet: 'sayfada',
-    plateTuvi: 'Tuvi önerisi {n} kalem',
+    plateTuvi: 'Tuvi önerisi: {n} kalem',
     plateTuviSrc: oneOr('bununla brüt {gross}', 'bunlarla brüt {gross}'),
     plateSuggestion: 'öneri',
     plateOpenInvoices: '{n} açık fatura: {customer}',
@@ -441,7 +441,7 @@ export const offersWords = defineWords({
     noticeExpired: 'Süresi {days} önce doldu',
     days: '{n} gün',
     noticeExpiredText:
-      '{contact} bağlantı linkinde şunu görür: “Bu teklifin süresi {date} tarihinde doldu. Fiyat artık geçerli değil. Sürenin uzatılmasını isteyebilirsiniz.” {contact} teklifi artık onaylayamaz.',
+      '{contact} bağlantıyı açınca şunu görür: “Bu teklifin süresi {date} tarihinde doldu. Fiyat artık geçerli değil. Sürenin uzatılmasını isteyebilirsiniz.” {contact} teklifi artık onaylayamaz.',
     extendNote:
       'Uzatınca sürüm {version} oluşur. {since} tarihinden beri bir fiyat değişti: hangisinin geçerli olacağını siz seçersiniz.',
     keepPrices: '{date} tarihli fiyatlar kalsın',

@@ -80,14 +80,14 @@ export const offerPhoneWords = defineWords({
     requestMeta: '{title}. {origin}',
     originProfile: 'Anfrage über das Profil vom {date}.',
     originMail: 'Anfrage per E-Mail vom {date}.',
-    originPhone: 'Anfrage per Telefon vom {date}.',
+    originPhone: 'Telefonische Anfrage vom {date}.',
     visit: 'Termin vor Ort {when}',
     visitToday: 'heute {time}',
     draftMeta: '{title}, {gross}',
     nothingHead: 'Nichts wartet auf ein Angebot',
     nothingText: 'Eine Anfrage steht unter Vorgänge als Karte; von dort beginnst du das Angebot.',
     requestSub: '{customer}. {origin}',
-    startOffer: 'Angebot zu dieser Anfrage beginnen',
+    startOffer: 'Angebot zur Anfrage beginnen',
 
     // Offer
     quoted: '„{text}“',
@@ -103,8 +103,7 @@ export const offerPhoneWords = defineWords({
 
     // Confirming on site
     onSite: 'Hier bestätigen lassen',
-    onSiteIntro:
-      'Gib das Telefon an {name}. Dort stehen die Positionen und der Betrag; dann den Namen eintippen und den blauen Knopf halten.',
+    onSiteIntro: 'Gib {name} das Telefon: Positionen und Betrag ansehen, den Namen eintippen, den blauen Knopf halten.',
     onSiteWait: 'Wartet auf Sie',
     onSiteBy: '{name}, {customer}',
     holdHint: 'Zum Stempeln den blauen Knopf etwa eine Sekunde halten. So bestätigt niemand aus Versehen.',
@@ -136,7 +135,7 @@ export const offerPhoneWords = defineWords({
     // Requests and drafts
     pickHead: 'Ne için teklif yazıyorsunuz?',
     requestsTitle: 'Talepler',
-    requestsSub: 'Teklifsiz, tutarsız',
+    requestsSub: 'Teklifi ve tutarı yok',
     draftsTitle: 'Taslaklar',
     draftsSub: 'Henüz gönderilmedi',
     requestMeta: '{title}. {origin}',
@@ -154,8 +153,8 @@ export const offerPhoneWords = defineWords({
     // Offer
     quoted: '“{text}”',
     slipCite:
-      '{date} tarihinde, saat {time}, {name} tarafından girildi. Tuvi bundan, hizmetler ve fiyatlardan {n} kalem öneriyor; aktardığınız: {taken}.',
-    slipCiteNone: '{date} tarihinde, saat {time}, {name} tarafından girildi. Tuvi bundan kalem önermedi.',
+      '{date} tarihinde, {time} saatinde {name} tarafından girildi. Tuvi buna göre “Hizmetler ve fiyatlar” bölümünden {n} kalem öneriyor; aktardığınız: {taken}.',
+    slipCiteNone: '{date} tarihinde, {time} saatinde {name} tarafından girildi. Tuvi buna göre kalem önermedi.',
     takeAll: 'Hepsini aktarın',
     positions: 'Teklifin kalemleri',
     sumsNote:
@@ -170,7 +169,7 @@ export const offerPhoneWords = defineWords({
     holdHint: 'Damgalamak için mavi düğmeyi yaklaşık bir saniye basılı tutun. Böylece kimse yanlışlıkla onaylamaz.',
     pendingBlocks: 'Önce sayılması gerekenleri aktarın: {n} öneri hâlâ bekliyor.',
     classNote:
-      'Kanıt sınıfı C: {firm} firmasının telefonunda yerinde, ad ve saatle onaylanır. Onay e-postayla gönderilir: {name}. Teklif oradaki kişisel sayfada da görünür.',
+      'Kanıt sınıfı C: {firm} firmasının telefonunda, yerinde, ad ve saatle onaylandı. Onay, {name} adlı kişiye e-postayla gider; teklif oradan açılan kişisel sayfada görünür.',
 
     // Afterwards
     stampWho: '{name}, {customer}',

@@ -168,7 +168,7 @@ export const offerPageWords = defineWords({
     signExpiredBy: '{until} tarihine kadar geçerliydi',
 
     // Three answers
-    qaLabel: 'Üç yanıtta en önemlisi',
+    qaLabel: 'Üç yanıtta en önemli noktalar',
     qWhat: 'Neyi onaylıyorsunuz',
     qWhatFallback: '{n} kalem: {titles}. Bütün kalemler aşağıdaki teklifte yer alır.',
     qCost: 'Ne kadar tutuyor',
