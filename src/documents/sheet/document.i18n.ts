@@ -402,7 +402,7 @@ export const documentWords = defineWords({
     protocolIntro: '{date} tarihindeki görüşmemizde şunları kararlaştırdık:',
 
     dunReminder:
-      '{greeting} belki gözden kaçtı: {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi. Önümüzdeki günlerde bir havale bizi sevindirir. Ödemeyi yaptıysanız bu yazıyı dikkate almayın.',
+      '{greeting} belki gözden kaçtı: {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi. Tutarı önümüzdeki günlerde havale ederseniz seviniriz. Ödemeyi yaptıysanız bu yazıyı dikkate almayın.',
     dunFirst:
       '{greeting} {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi; size {reminderOn} tarihinde hatırlattık. Lütfen tutarı {payBy} tarihine kadar havale edin.',
     dunSecond:

@@ -253,7 +253,7 @@ export const invoiceScreenWords = defineWords({
 
   de: {
     title: 'Rechnung',
-    sub: 'Ein Blatt entsteht aus dem, was bestätigt wurde, oder aus erfasster Zeit. Der Code rechnet die Summen. Ausgestellt wird mit dem Stempel; danach trägt das Blatt eine Nummer, eine Zeit und eine Prüfsumme und ändert sich nie mehr.',
+    sub: 'Ein Blatt entsteht aus dem, was bestätigt wurde, oder aus erfasster Zeit. Der Code rechnet die Summen aus. Ausgestellt wird mit dem Stempel; danach trägt das Blatt eine Nummer, eine Zeit und eine Prüfsumme und ändert sich nie mehr.',
     inspector: 'Prüfung vor dem Ausstellen',
     notFound: 'Diese Rechnung gibt es nicht.',
     toInvoices: 'Zu den Rechnungen',
@@ -280,9 +280,9 @@ export const invoiceScreenWords = defineWords({
     what_servicePeriod: 'der Leistungszeitraum',
     what_lines: 'eine Position',
     lockedText:
-      'Jede Rechnung sagt, wann die Leistung erbracht wird oder wurde. Trag es unten ein, dann öffnet sich der Stempel.',
+      'Jede Rechnung sagt, wann die Leistung erbracht wird oder wurde. Trage es unten ein, dann öffnet sich der Stempel.',
     lockedLinesText:
-      'Ohne Position gibt es keine Rechnung. Wähl unten eine Leistung aus Leistungen und Preisen, dann öffnet sich der Stempel.',
+      'Ohne Position gibt es keine Rechnung. Wähle unten eine Leistung aus Leistungen und Preisen, dann öffnet sich der Stempel.',
 
     // Settings of a draft
     deposit: 'Abschlag',
@@ -342,7 +342,7 @@ export const invoiceScreenWords = defineWords({
     freeText:
       'Ohne Angebot und ohne erfasste Zeit beginnt die Rechnung mit dem Kunden. Dann tippst du ein paar Buchstaben, und Kavold Parvi schlägt Positionen aus Leistungen und Preisen vor: Stundensatz, Tagessatz, Pauschale, Monatspauschale, Artikel, Fahrt und Auslagen.',
     chooseCustomer: 'Kunden wählen',
-    freeMade: 'Entwurf angelegt: freie Rechnung für {customer}. Such die Positionen in Leistungen und Preisen.',
+    freeMade: 'Entwurf angelegt: freie Rechnung für {customer}. Suche die Positionen in Leistungen und Preisen.',
     freeLines: 'Positionen dieses Entwurfs',
     freeLinesSub: 'Aus Leistungen und Preisen, zum Preis von heute; das Blatt behält ihn',
     colQty: 'Menge',
@@ -435,11 +435,11 @@ export const invoiceScreenWords = defineWords({
     vatSwitch: 'Zeigen, was „Kleinunternehmer“ auf dem Blatt ändert',
     vatSwitchLabel: 'Erklärung der Kleinunternehmerregelung zeigen',
     vatExplain:
-      'Mit der Kleinunternehmerregelung hätte dieses Blatt keine Zeile „Umsatzsteuer“. Der Rechnungsbetrag wäre der Nettobetrag, hier {net}, und unter den Summen stünde der Hinweis aus Briefpapier und Texte, dass keine Umsatzsteuer berechnet wird.',
+      'Mit der Kleinunternehmerregelung hätte dieses Blatt keine Zeile „Umsatzsteuer“. Der Rechnungsbetrag wäre der Nettobetrag, hier {net}, und unter den Summen stünde der Hinweis aus Briefpapier und Texten, dass keine Umsatzsteuer berechnet wird.',
     vatExplainSheet:
       'Das Blatt links bleibt, wie es ist: {firm} arbeitet mit Regelbesteuerung. Welche Einstellung für einen Betrieb gilt, klärt er mit seiner Steuerberatung; Kavold Parvi zeigt nur die Folge auf dem Dokument.',
     vatExplainSmall:
-      '{firm} arbeitet mit der Kleinunternehmerregelung: Das Blatt zeigt keine Umsatzsteuer. Welche Einstellung für einen Betrieb gilt, klärt er mit seiner Steuerberatung.',
+      '{firm} arbeitet mit der Kleinunternehmerregelung: das Blatt zeigt keine Umsatzsteuer. Welche Einstellung für einen Betrieb gilt, klärt er mit seiner Steuerberatung.',
     historyTitle: 'Verlauf',
     historySub: 'dieses Blatts',
     historyLabel: 'Verlauf des Blatts',
@@ -509,7 +509,7 @@ export const invoiceScreenWords = defineWords({
   tr: {
     title: 'Fatura',
     sub: 'Sayfa, onaylanandan ya da kaydedilmiş süreden oluşur. Toplamları kod hesaplar. Fatura damgayla kesilir; bundan sonra sayfa bir numara, bir saat ve bir sağlama toplamı taşır ve asla değişmez.',
-    inspector: 'Kesmeden önce kontrol',
+    inspector: 'Fatura kesilmeden önce kontrol',
     notFound: 'Böyle bir fatura yok.',
     toInvoices: 'Faturalara gidin',
     issue: 'Faturayı kesin, {gross}',
@@ -519,7 +519,7 @@ export const invoiceScreenWords = defineWords({
 
     // Bar above the sheet
     buildFrom: 'Dayanak',
-    buildLabel: 'Faturanın neden oluştuğu',
+    buildLabel: 'Faturanın dayanağı',
     fromOffer: 'teklif',
     fromHours: 'kaydedilmiş süre',
     fromFree: 'serbest',
@@ -531,7 +531,7 @@ export const invoiceScreenWords = defineWords({
       'E-fatura olarak {number}: sayfadaki rakamların aynısı, XRechnung veya ZUGFeRD olarak. Örnek veriler dosya üretmez.',
 
     // What a draft lacks
-    lockedTitle: ({ what }: ValuesFor<'what' | 'n'>) => `Kesmek hâlâ kilitli: ${what} eksik`,
+    lockedTitle: ({ what }: ValuesFor<'what' | 'n'>) => `Fatura henüz kesilemez: ${what} eksik`,
     what_servicePeriod: 'hizmet dönemi',
     what_lines: 'bir kalem',
     lockedText: 'Her fatura, hizmetin ne zaman verildiğini ya da verileceğini söyler. Aşağıya girin, damga açılır.',
@@ -554,7 +554,7 @@ export const invoiceScreenWords = defineWords({
     timesheetLabel: 'Kaydedilmiş süreler',
 
     // From a confirmed offer
-    sourceTitle: 'Neden oluşuyor',
+    sourceTitle: 'Neye dayanıyor',
     sourceSub: 'Onaylanmış kalemler ve Kavold Zarp bağlı olduğu için yerinde kanıtlananlar',
     sourceTable: 'Bu faturanın kalemleri',
     colChosen: 'Seçildi',
@@ -567,7 +567,7 @@ export const invoiceScreenWords = defineWords({
     groupZarpNote: 'nihai faturaya girer',
     chosenWord: '{text}: seçildi',
     notChosenWord: '{text}: seçilmedi',
-    confirmedOn: 'onaylandı {date}',
+    confirmedOn: 'onaylandı: {date}',
     positionN: 'Kalem {n}',
     proven: 'kanıtlı',
     approved: 'onaylandı',
@@ -576,7 +576,7 @@ export const invoiceScreenWords = defineWords({
       'Kalemleri ara faturada veya nihai faturada seçersiniz. Kavold Zarp kanıtlanmış işi ve onaylanmış ek işleri aktarır; orada planlanır ve kanıtlanır, burada faturalandırılır.',
     waitingTitle: 'Faturası olmayan onaylanmış teklifler',
     waitingSub: 'Onaylanmış bir teklif avansla başlar, sonunda damganız olan bir taslak olarak',
-    waitingMeta: '{customer}, onaylandı {date}',
+    waitingMeta: '{customer}, onaylandı: {date}',
     waitingBuild: 'Avansı oluşturun',
     waitingNone: 'Faturasını bekleyen onaylanmış teklif yok. Bir müşteri onayladığında teklif burada durur.',
 
@@ -621,7 +621,7 @@ export const invoiceScreenWords = defineWords({
     stampCancelCode: 'İptal faturası {number}, iptal ettiği fatura {original}',
 
     // Panes beside a build pack
-    beforeTitle: 'Kesmeden önce',
+    beforeTitle: 'Fatura kesilmeden önce',
     beforeSub: 'Dört şey tamam olmalı. Biri eksikse damga kilitli kalır ve hangisi olduğunu söyler.',
     freePaneTitle: 'Serbest fatura',
     freePaneSub:
@@ -685,7 +685,7 @@ export const invoiceScreenWords = defineWords({
     vatSwitch: '“Küçük işletme” ayarının sayfada neyi değiştirdiğini gösterin',
     vatSwitchLabel: 'Küçük işletme kuralının açıklamasını gösterin',
     vatExplain:
-      'Küçük işletme kuralında bu sayfada “KDV” satırı olmazdı. Fatura tutarı net tutar olurdu, burada {net}; toplamların altında da Antet ve metinler bölümündeki, KDV hesaplanmadığını söyleyen not dururdu.',
+      'Küçük işletme kuralında bu sayfada “KDV” satırı olmazdı. Fatura tutarı net tutar olurdu, burada {net}; toplamların altında da “Antet ve metinler” bölümündeki, KDV hesaplanmadığını söyleyen not dururdu.',
     vatExplainSheet:
       'Soldaki sayfa olduğu gibi kalır: {firm} normal vergilendirmeyle çalışır. Bir işletme için hangi ayarın geçerli olduğuna mali müşavirle karar verilir; Kavold Parvi yalnızca belgedeki sonucu gösterir.',
     vatExplainSmall:
@@ -721,7 +721,7 @@ export const invoiceScreenWords = defineWords({
     // Cancelling
     stornoTitle: 'Faturayı iptal edin',
     stornoSub: 'Kesilmiş bir fatura ne değiştirilir ne silinir. Aynı tutarda, eksi işaretli bir iptal faturası alır.',
-    stornoSign: 'İptal açık',
+    stornoSign: 'İptal bekliyor',
     stornoSignBy: '{number}, {customer}',
     stornoAmountBy: 'İptal faturası {number}',
     stornoSheetTo: '{date} tarihli {number} için',
@@ -730,7 +730,7 @@ export const invoiceScreenWords = defineWords({
     colVat: 'KDV {rate}',
     colGross: 'Brüt',
     stornoLine: 'İptal: {text}',
-    stornoFoot: 'Rakamlar faturanınkilerdir, eksi işaretiyle. Kimse elle yazmaz.',
+    stornoFoot: 'Rakamlar faturadakilerle aynıdır, eksi işaretiyle. Kimse elle yazmaz.',
     reasonLabel: 'Neden, iptal faturasına yazılır',
     reason_amount: 'Yanlış tutar',
     reason_address: 'Yanlış adres',

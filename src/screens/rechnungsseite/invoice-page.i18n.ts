@@ -168,7 +168,7 @@ export const invoicePageWords = defineWords({
 
     // Signs
     signLate: 'Vadesi geçti: {due}',
-    signLateBy: 'son ödeme tarihini {days} geçti{reminder}',
+    signLateBy: 'son ödeme tarihinin üzerinden {days} geçti{reminder}',
     reminders: oneOr(', {date} tarihli bir hatırlatma', ', {n} hatırlatma, sonuncusu {date} tarihli'),
     nDays: '{n} gün',
     signOpen: 'Son ödeme tarihi {due}',
@@ -179,8 +179,8 @@ export const invoicePageWords = defineWords({
     signCancelledBy: '{number} ile, {date}',
 
     // Answers
-    qaLabel: 'Üç yanıtta en önemlisi',
-    qaLabelPaid: 'En önemlisi',
+    qaLabel: 'Üç yanıtta en önemli noktalar',
+    qaLabelPaid: 'En önemli noktalar',
     qPay: 'Ne ödüyorsunuz',
     qPayText: '{title} için {gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
     qPayTextPlain: '{gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
@@ -195,7 +195,7 @@ export const invoicePageWords = defineWords({
     // Further invoices for the same work
     replacesHead: 'Bu fatura {old} numaralı faturanın yerine geçer',
     replacesText:
-      '{issued} tarihli {old} numaralı fatura, {date} tarihinde {cancel} numaralı iptal faturasıyla iptal edildi, gerekçe: {reason}. Lütfen yalnızca bu faturayı ödeyin. Bütün sayfalar okunabilir kalır.',
+      '{issued} tarihli {old} numaralı fatura, {date} tarihinde {cancel} numaralı iptal faturasıyla iptal edildi, neden: {reason}. Lütfen yalnızca bu faturayı ödeyin. Bütün sayfalar okunabilir kalır.',
     cancelledHead: 'Bu fatura iptal edildi',
     cancelledText:
       '{number} numaralı fatura, {date} tarihinde {cancel} ile iptal edildi. Hiçbir şey ödemeniz gerekmez.',
