@@ -3,17 +3,17 @@ import { Button, defineWords, MainHead, useWords } from '@kavold/ui'
 export const loadFailedWords = defineWords({
   en: {
     title: 'This part could not be loaded',
-    sub: 'The network is away, or there is a new version of the app. Your work of this session stays until you load the page again.',
+    sub: 'There is no network, or the app has a new version. Your work of this session stays until you load the page again.',
     reload: 'Load the page again',
   },
   de: {
     title: 'Dieser Teil konnte nicht geladen werden',
-    sub: 'Das Netz ist weg, oder es gibt eine neue Version der App. Deine Arbeit dieser Sitzung bleibt, bis du die Seite neu lädst.',
+    sub: 'Es gibt kein Netz, oder die App hat eine neue Version. Deine Arbeit aus dieser Sitzung bleibt, bis du die Seite neu lädst.',
     reload: 'Seite neu laden',
   },
   tr: {
     title: 'Bu bölüm yüklenemedi',
-    sub: 'Ağ yok ya da uygulamanın yeni bir sürümü var. Bu oturumdaki işiniz, sayfayı yeniden yükleyene kadar kalır.',
+    sub: 'Ağ yok ya da uygulamanın yeni bir sürümü var. Bu oturumda yaptıklarınız, sayfayı yeniden yükleyene kadar kalır.',
     reload: 'Sayfayı yeniden yükleyin',
   },
 })

@@ -17,7 +17,7 @@ export const errorTr = wordsLike<typeof errorEn>()({
   code_state_self: 'Devir başka bir kişiye gider.',
   code_state_guest: 'Bir konuğun devredilebilecek görevi yoktur.',
   code_state_people:
-    'Yalnız çalışmak, yalnızca çalışma alanında başka kimse çalışmıyorsa mümkündür. Ekipte başka kişiler var.',
+    'Tek başına çalışmak, ancak çalışma alanında başka kimse çalışmıyorsa mümkündür. Ekipte başka kişiler var.',
   code_state_consent: 'Tuvi işletme sahibinin onayına ihtiyaç duyar. İşletme sahibi bunu geçiş anahtarıyla verir.',
   code_state_noConsent: 'Geri alınabilecek bir onay yok.',
   code_state_never: 'Göndermeyi, eşleştirmeyi ve damgalamayı her zaman bir kişi yapar. Bu Tuvi’ye verilemez.',

@@ -114,7 +114,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   standWaiting: oneOr('Eine Sendung wartet auf Netz', '{n} Sendungen warten auf Netz'),
   standOffline: 'Kein Netz',
   standOfflineSub: 'Was du jetzt tust, bleibt auf diesem Gerät und geht hinaus, sobald das Netz da ist.',
-  standLast: 'Letzter vollständiger Stand {time}. Das Konto wurde um {bank} abgerufen.',
+  standLast: 'Letzter vollständiger Stand: {time}. Das Konto wurde um {bank} abgerufen.',
   standSample: 'Musterdaten dieser Sitzung',
   standSampleSub: 'Die Daten leben nur in diesem Fenster. Kein Server wurde gefragt, und nichts wird gesendet.',
   kvData: 'Daten',

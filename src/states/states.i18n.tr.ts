@@ -8,11 +8,11 @@ export const stateTr = wordsLike<typeof stateEn>()({
   stateOffline: 'Çevrimdışı',
   statePartial: 'Kısmi',
   stateConflict: 'Çakışma',
-  lineLoading: 'Ekranın kayıtları yolda: pano duruyor, satırları henüz geliyor.',
+  lineLoading: 'Ekranın kayıtları yolda: pano hazır, satırları birazdan gelir.',
   lineEmpty: 'Yeni bir çalışma alanı: henüz müşteri, teklif ve fatura yok. Her ekran ilk adımını söyler.',
   lineError: 'Sunucu ekranın kayıtları için yanıt vermiyor: ne olduğu, nelerin geldiği ve sonraki adım.',
   lineOffline: 'Cihazın ağı yok: değiştirdikleriniz cihazda bekler ve gönderilmiş sayılmaz.',
-  linePartial: 'Yalnızca bir bölümü ödenen, okunan ya da tamamlanan, kısmi görünür, asla tamamlanmış görünmez.',
+  linePartial: 'Yalnızca bir bölümü ödenen, okunan ya da tamamlanan kayıtlar kısmi görünür, asla tamamlanmış görünmez.',
   lineConflict: 'Bir kaydın iki sürümü: siz seçersiniz; arka planda hiçbir şey birleştirilmez.',
 
   lensBar: 'Durum {state}: {line}',
@@ -28,7 +28,7 @@ export const stateTr = wordsLike<typeof stateEn>()({
     '{workspace} bir örnektir: her işletme, her kişi ve her tutar bu tarayıcıdaki örnek verilere aittir. Verilerin tarihi: {day}, {time}. Hiçbiri bir sunucuda değil, hiçbir şey gönderilmez ve bunlar asla fark ettirmeden sizin verileriniz olmaz.',
   sampleStates: 'Bu ekranın durumları',
   sampleStatesSub:
-    '{screen}: gerçek bir çalışma alanının bildiği her durumda. Durum, siz örnek verilere dönene kadar kalır.',
+    '{screen}: gerçek bir çalışma alanında görülebilecek her durumda. Durum, siz örnek verilere dönene kadar kalır.',
   sampleShown: 'gösteriliyor',
   sampleBlocks: 'Tüm yapı taşları',
 
@@ -38,7 +38,7 @@ export const stateTr = wordsLike<typeof stateEn>()({
     'Bu her zamankinden uzun sürüyor ({time} saatinden beri). Pano beklemeye devam ediyor; hiçbir şey kaybolmaz.',
 
   errorTitle: '{screen}: kayıtlar gelmedi',
-  errorWhat: 'Sunucu bu ekranın kayıtları için yanıt vermedi, saat {time}.',
+  errorWhat: 'Sunucu, {time} saatinde bu ekranın kayıtları için yanıt vermedi.',
   errorArrived:
     'Cihazda zaten olanlar geldi: kenar çubuğu, sayılar ve verilerin durumu. Hiçbir şey kaybolmadı, hiçbir şey değişmedi.',
   errorNext:
@@ -53,9 +53,9 @@ export const stateTr = wordsLike<typeof stateEn>()({
 
   offlineTitle: '{time} saatinden beri ağ yok',
   offlineText:
-    'Gördüğünüz, saat {time} itibarıyla durumdur. Şimdi değiştirdikleriniz bu cihazda bekler ve ancak ağ geri geldiğinde gönderilmiş sayılır.',
+    '{time} saatindeki durumu görüyorsunuz. Şimdi değiştirdikleriniz bu cihazda bekler ve ancak ağ geri geldiğinde gönderilmiş sayılır.',
   offlinePhone: 'Fotoğraflar ve yanıtlar telefonda bekler ve telefon ağa bağlanır bağlanmaz gönderilir.',
-  offlinePublic: 'Bu sayfa saat {time} itibarıyla durumu gösterir. Bir damga, ağ geri gelene kadar cihazda bekler.',
+  offlinePublic: 'Bu sayfa {time} saatindeki durumu gösterir. Bir damga, ağ geri gelene kadar cihazda bekler.',
   offlineReconnect: 'Ağı kontrol edin',
   offlineBack: 'Ağ geri geldi. Bekleyenler şimdi gönderiliyor.',
   offlineStill: 'Hâlâ ağ yok. Cihazda beklemeye devam ediyor.',
@@ -70,7 +70,7 @@ export const stateTr = wordsLike<typeof stateEn>()({
 
   conflictTitle: 'İki sürüm seçiminizi bekliyor',
   conflictText:
-    '{number}, {customer}: ofiste saat {office}, telefonda saat {phone} değiştirildi. Siz seçene kadar hiçbir şey birleştirilmez; iki sürüm de saklanır.',
+    '{number}, {customer}: ofiste {office} saatinde, telefonda {phone} saatinde değiştirildi. Siz seçene kadar hiçbir şey birleştirilmez; iki sürüm de saklanır.',
   conflictPhone: 'Seçim bilgisayarda, damgayla yapılır.',
   conflictDecide: 'Sürümleri görün',
   conflictNone: 'Açık çakışma yok',

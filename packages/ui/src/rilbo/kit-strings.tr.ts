@@ -25,7 +25,7 @@ export const kitStrings = wordsLike<KitStrings>()({
   hits: 'Sonuçlar',
   answerSources: 'Kayıtlardaki kaynaklarla yanıt',
   question: 'Soru',
-  noHit: 'Sonuç yok. Müşteri, teklif, fatura, hizmet veya komut arayın.',
+  noHit: 'Sonuç yok. Müşteri, teklif, fatura, hizmet veya komut adı yazın.',
   openIt: 'açın',
   choose: 'seçin',
   closeIt: 'kapatın',
