@@ -416,7 +416,7 @@ export const invoiceWords = defineWords({
     mahnLevel: 'Step: {step}',
     mahnAttach: 'Attachment: {number}.pdf',
     mahnAttachLetter: 'Attachment: {number}.pdf, letter to print',
-    mahnSend: ({ step }: ValuesFor<'step'>) => `Send the ${String(step).toLowerCase()}`,
+    mahnSend: 'Send the {step}',
     mahnSent: 'Sent',
     mahnSentOne: '{step} sent to {to}. The invoice shows the step in its history.',
     mahnSentNext: '{step} sent to {to}. The next step would fall due on {date}.',
