@@ -1,4 +1,4 @@
-import { defineWords, oneOr, type Value, type ValuesFor } from '@kavold/ui/core'
+import { defineWords, oneOr, type Value } from '@kavold/ui/core'
 
 interface Overdue {
   readonly n: Value
