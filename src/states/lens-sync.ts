@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
+import { useSetOnline } from '../data/react'
 import { useDemoState } from './demo-state'
-import { useSetOnline } from './use-set-online'
 
 /** Keeps the repository offline for as long as the state Offline is chosen. */
 export function LensSync() {

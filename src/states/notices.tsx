@@ -1,6 +1,6 @@
 import { Button, Icon, StatusLight, useToast, useWords, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useStand, useWorld } from '../data/react'
+import { useSetOnline, useStand, useWorld } from '../data/react'
 import type { Offer } from '../data/records/offers'
 import type { World } from '../data/records/world'
 import { useFormat } from '../view/format'
@@ -11,7 +11,6 @@ import { partialItems } from './partial-items'
 import { stateLineKeys, stateWordKeys } from './state-words'
 import './states.css'
 import { stateWords } from './states.i18n'
-import { useSetOnline } from './use-set-online'
 
 /** Where a notice stands: at the desk, on the phone, or on a page that a client sees. */
 export type NoticePlace = 'office' | 'phone' | 'public'

@@ -1,4 +1,5 @@
 export { usePerson, useRepository } from './context'
 export { defaultRepository, RepositoryProvider } from './provider'
 export { type RunOptions, useRun } from './use-run'
+export { useSetOnline } from './use-set-online'
 export { useRights, useStand, useWorld } from './world'

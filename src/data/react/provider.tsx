@@ -7,6 +7,7 @@ import { ProbingRepository } from '../repository/probing-repository'
 import type { Repository } from '../repository/repository'
 import { RepositoryContext } from './context'
 import { createQueryClient, standQuery, worldQuery } from './queries'
+import { useSetOnline } from './use-set-online'
 
 export const defaultRepository = (): Repository =>
   new ProbingRepository(createApiClient({ origin: '' }), { device: indexedPhotoStore(), storage: browserStorage() })
@@ -35,24 +36,27 @@ export function RepositoryProvider({
 /** Keeps the query cache in step with the store and the network. */
 function StoreBridge({ repository }: { readonly repository: Repository }) {
   const client = useQueryClient()
-  useEffect(() => {
-    const readStand = () => void client.invalidateQueries({ queryKey: standQuery(repository).queryKey })
-    // At once, so that a screen opened right after a command finds the record that it made.
-    const readAll = () => {
-      client.setQueryData(worldQuery(repository).queryKey, repository.store.get())
-      readStand()
-    }
-    const followNetwork = () => void repository.setOnline(navigator.onLine).then(readStand)
+  const setOnline = useSetOnline()
 
-    const unsubscribe = repository.subscribe(readAll)
+  useEffect(
+    () =>
+      repository.subscribe(() => {
+        // At once, so that a screen opened right after a command finds the record that it made.
+        client.setQueryData(worldQuery(repository).queryKey, repository.store.get())
+        void client.invalidateQueries({ queryKey: standQuery(repository).queryKey })
+      }),
+    [client, repository],
+  )
+
+  useEffect(() => {
+    const followNetwork = () => void setOnline(navigator.onLine)
     window.addEventListener('online', followNetwork)
     window.addEventListener('offline', followNetwork)
     if (!navigator.onLine) followNetwork()
     return () => {
-      unsubscribe()
       window.removeEventListener('online', followNetwork)
       window.removeEventListener('offline', followNetwork)
     }
-  }, [client, repository])
+  }, [setOnline])
   return null
 }

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useCallback } from 'react'
-import { useRepository } from '../data/react'
-import { standQuery } from '../data/react/queries'
+import { useRepository } from './context'
+import { standQuery } from './queries'
 
 /** Tells the repository whether there is a network, and has the stand read again once it knows. */
 export function useSetOnline() {
