@@ -1,7 +1,7 @@
 import type { CommandOption as BarOption, Translator } from '@kavold/ui'
 import type { BankLine } from '../data/records/bank'
 import type { Customer } from '../data/records/customers'
-import { documentNumber, numberingFor } from '../data/records/history'
+import { documentNumber, numberingFor, priceOn, priceSince } from '../data/records/history'
 import type { Invoice } from '../data/records/invoices'
 import type { Offer } from '../data/records/offers'
 import type { PriceItem } from '../data/records/price-book'
@@ -9,10 +9,11 @@ import type { World } from '../data/records/world'
 import { type CivilDate, stampDate } from '../data/values/dates'
 import { bankOverview } from '../data/views/bank'
 import { invoiceStatus, openInvoices } from '../data/views/invoices'
-import { ascending } from '../data/views/lists'
+import { ascending, groupBy } from '../data/views/lists'
 import { invoiceSums, offerSums } from '../data/views/looks'
 import { navCounts } from '../data/views/nav-counts'
 import { isOpenOffer, offerStatus } from '../data/views/offers'
+import { oncePerWorld } from '../data/views/once'
 import type { Format } from '../view/format'
 import type { Search } from '../view/search'
 import type { systemOverlayWords } from './system.i18n'
@@ -222,10 +223,15 @@ function offerOption({ world, today, t, format }: Setting, offer: Offer, atHand:
   }
 }
 
-function customerOption({ world, today, t, format }: Setting, customer: Customer, atHand: boolean): CommandOption {
+const openOffersByCustomer = oncePerWorld((world) => {
+  const today = stampDate(world.now)
+  return groupBy(world.offers.values(), (offer) => (isOpenOffer(offer, today) ? offer.customerId : undefined))
+})
+const openInvoicesByCustomer = oncePerWorld((world) => groupBy(openInvoices(world), (invoice) => invoice.customerId))
+
+function customerOption({ world, t, format }: Setting, customer: Customer, atHand: boolean): CommandOption {
   const { id, name, contacts, since, paymentDays } = customer
   const [contact] = contacts
-  const isTheirs = ({ customerId }: { readonly customerId: string }) => customerId === id
   return {
     ...record(id, '/kunden', atHand),
     icon: 'person',
@@ -234,15 +240,15 @@ function customerOption({ world, today, t, format }: Setting, customer: Customer
     tag: t('tagCustomer'),
     preview: t('findCustomerPreview', {
       contact: contact ? [contact.name, format.text(contact.role)].filter((part) => part !== '').join(', ') : name,
-      offers: [...world.offers.values()].filter((offer) => isTheirs(offer) && isOpenOffer(offer, today)).length,
-      invoices: openInvoices(world).filter(isTheirs).length,
+      offers: openOffersByCustomer(world).get(id)?.length ?? 0,
+      invoices: openInvoicesByCustomer(world).get(id)?.length ?? 0,
       pays: paymentDays === null ? '' : t('findCustomerPays', { days: paymentDays }),
     }),
   }
 }
 
 function serviceOption({ today, t, format }: Setting, item: PriceItem, atHand: boolean): CommandOption {
-  const { id, name, priceCents, history, draft } = item
+  const { id, name, draft } = item
   const kind = t(`kind_${item.kind}`)
   const option = {
     ...record(id, '/leistungen', atHand),
@@ -251,16 +257,17 @@ function serviceOption({ today, t, format }: Setting, item: PriceItem, atHand: b
     tag: t('tagService'),
   } as const
   if (draft) return { ...option, sub: kind, preview: kind }
-  if (priceCents === null) {
+  const cents = priceOn(item, today)
+  if (cents === null) {
     const price = t('findServiceOpen')
     return { ...option, sub: t('findService', { kind, price }), preview: price }
   }
-  const current = history.findLast((entry) => entry.from <= today)
-  const price = format.money(current?.cents ?? priceCents)
+  const price = format.money(cents)
+  const since = priceSince(item, today)
   return {
     ...option,
     sub: t('findService', { kind, price }),
-    preview: t('findServicePreview', { price, from: current && format.date(current.from) }),
+    preview: t('findServicePreview', { price, from: since && format.date(since) }),
   }
 }
 
