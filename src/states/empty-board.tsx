@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, Button, MainHead, Panel, Row, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../view/format'
+import { useFormat } from '../view/format'
 import { useScreen } from '../view/place'
 import { SpecimenLine } from '../view/specimen'
 import { titleWords } from '../view/titles.i18n'
@@ -46,22 +46,22 @@ export function EmptyBoard({
 
 function Sample() {
   const t = useWords(emptyWords)
-  const format = useFormat()
   return (
     <Board>
       <BoardHead title={t('sampleTitle')} sub={t('sampleSub')} no={4} />
-      <SampleBoard fmt={format} />
+      <SampleBoard />
       <BoardMore>{t('sampleNote')}</BoardMore>
     </Board>
   )
 }
 
 /** The road of an offer to its payment, in four made-up rows. */
-export function SampleBoard({ fmt }: { readonly fmt: Format }) {
+export function SampleBoard() {
   const t = useWords(leerWords)
+  const format = useFormat()
   return (
     <BoardRows>
-      <Row s="wait" title={t('row1')} meta={t('row1Meta')} val={fmt.money(120_000)} />
+      <Row s="wait" title={t('row1')} meta={t('row1Meta')} val={format.money(120_000)} />
       <Row s="ok" title={t('row2')} meta={t('row2Meta')} val={t('row2Val')} />
       <Row s="ok" title={t('row3')} meta={t('row3Meta')} val="R-0001" />
       <Row s="sug" title={t('row4')} meta={t('row4Meta')} val={t('row4Val')} />

@@ -2,7 +2,6 @@ import { Board, BoardHead, BoardMore, Button, Chip, MainHead, Panel, useOverlay,
 import { useWorld } from '../data/react'
 import { NewOfferOverlay } from '../panes/new-offer'
 import { FactList } from '../view/fact-list'
-import { useFormat } from '../view/format'
 import { SpecimenLine } from '../view/specimen'
 import { titleWords } from '../view/titles.i18n'
 import { SampleBoard } from './empty-board'
@@ -12,7 +11,6 @@ import { leerWords } from './leer.i18n'
 export function EmptyOffers({ example = false }: { readonly example?: boolean }) {
   const t = useWords(leerWords)
   const titles = useWords(titleWords)
-  const format = useFormat()
   return (
     <>
       <MainHead title={titles('angebote')} sub={t('sub')} />
@@ -26,7 +24,7 @@ export function EmptyOffers({ example = false }: { readonly example?: boolean })
           </Panel>
           <Board>
             <BoardHead title={t('sampleTitle')} sub={t('sampleSub')} no={4} />
-            <SampleBoard fmt={format} />
+            <SampleBoard />
             <BoardMore>{t('sampleNote')}</BoardMore>
           </Board>
         </div>
