@@ -3,8 +3,10 @@ const cacheName = 'parvi-__VERSION__'
 const files = ['__FILES__']
 const page = '/'
 
+// The browser may still hold the last version's page, which asks for files that are gone: each is checked anew.
 self.addEventListener('install', (event) => {
-  event.waitUntil(caches.open(cacheName).then((cache) => cache.addAll(files)))
+  const requests = files.map((file) => new Request(file, { cache: 'no-cache' }))
+  event.waitUntil(caches.open(cacheName).then((cache) => cache.addAll(requests)))
 })
 
 // A new version waits until the person asks for it: open tabs keep the files that they were built with.
