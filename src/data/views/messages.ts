@@ -2,7 +2,7 @@ import type { TuviMessage } from '../records/assistant'
 import type { World } from '../records/world'
 import { stampDate } from '../values/dates'
 import { bankOverview } from './bank'
-import { currentDunningRun } from './dunning'
+import { letterInRun } from './dunning-letters'
 import { invoiceOverview, reminderWanted } from './invoices'
 import { ascending, descending } from './lists'
 import { isWithClient, offerStatus } from './offers'
@@ -46,7 +46,7 @@ export const morningPlaces = oncePerWorld((world): MorningPlaces => {
 /** Whether a written letter to the invoice's client belongs to the latest run and still makes sense. */
 function awaitsReminder(world: World, invoiceId: string): boolean {
   const today = stampDate(world.now)
-  const letter = currentDunningRun(world)?.letters.find(({ invoice }) => invoice.id === invoiceId)
+  const letter = letterInRun(world, invoiceId)
   return letter?.invoice.reminders.some((reminder) => reminderWanted(letter.invoice, reminder, today)) ?? false
 }
 
