@@ -1,4 +1,4 @@
-import { Icon, useWords } from '@kavold/ui'
+import { type Dictionary, Icon, useWords } from '@kavold/ui'
 import { type FormEvent, useRef, useState } from 'react'
 import { useWorld } from '../data/react'
 import { priceOn } from '../data/records/history'
@@ -10,15 +10,15 @@ import { offerEditorWords } from './offer-editor.i18n'
 import { priceMatches } from './price-matches'
 import './price-search.css'
 
-/** What the search says about itself and about what it finds. */
-export interface PriceSearchWords {
-  readonly label: string
-  readonly placeholder: string
-  readonly matches: string
-  readonly none: string
-  readonly meta: (kind: string, per: string) => string
-  readonly metaWithoutPrice: (kind: string) => string
-}
+/** What the search says about itself and about what it finds: part of the words of the screen that it stands on. */
+type PriceSearchWords = Dictionary<{
+  readonly addLine: string
+  readonly addLinePlaceholder: string
+  readonly pickLabel: string
+  readonly pickNone: string
+  readonly pickMeta: '{kind}, {per}'
+  readonly pickNoPrice: `{kind}, ${string}`
+}>
 
 interface PriceSearchProps {
   readonly words: PriceSearchWords
@@ -32,13 +32,14 @@ const showWhole = (list: HTMLElement | null) => list?.parentElement?.scrollIntoV
 
 /** Finds a line for a document in the price book by a few letters; Enter chooses the first match. */
 export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearchProps) {
-  const t = useWords(offerEditorWords)
+  const t = useWords(words)
+  const kinds = useWords(offerEditorWords)
   const format = useFormat()
   const priceBook = useWorld((world) => world.priceBook)
   const today = useWorld((world) => stampDate(world.now))
   const field = useRef<HTMLInputElement>(null)
   const [typed, setTyped] = useState('')
-  const matches = priceMatches(priceBook, typed, ({ name, kind }) => `${format.text(name)} ${t(`kind_${kind}`)}`)
+  const matches = priceMatches(priceBook, typed, ({ name, kind }) => `${format.text(name)} ${kinds(`kind_${kind}`)}`)
   const canChoose = (item: PriceItem) => !pricedOnly || item.priceCents !== null
 
   const choose = (item: PriceItem) => {
@@ -58,17 +59,17 @@ export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearch
       <input
         ref={field}
         type="text"
-        aria-label={words.label}
-        placeholder={words.placeholder}
+        aria-label={t('addLine')}
+        placeholder={t('addLinePlaceholder')}
         autoComplete="off"
         value={typed}
         onChange={(event) => setTyped(event.target.value)}
       />
       {typed.trim() !== '' && (
-        <ul ref={showWhole} className="price-matches" aria-label={words.matches}>
+        <ul ref={showWhole} className="price-matches" aria-label={t('pickLabel')}>
           {matches.map((item) => {
             const price = priceOn(item, today)
-            const kind = t(`kind_${item.kind}`)
+            const kind = kinds(`kind_${item.kind}`)
             return (
               <li key={item.id}>
                 <button type="button" disabled={!canChoose(item)} onClick={() => choose(item)}>
@@ -76,8 +77,8 @@ export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearch
                     <b>{format.text(item.name)}</b>
                     <span className="meta">
                       {price === null
-                        ? words.metaWithoutPrice(kind)
-                        : words.meta(kind, perUnit(item.unit, format.lang))}
+                        ? t('pickNoPrice', { kind })
+                        : t('pickMeta', { kind, per: perUnit(item.unit, format.lang) })}
                     </span>
                   </span>
                   {price !== null && <span className="eur">{format.money(price)}</span>}
@@ -87,7 +88,7 @@ export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearch
           })}
           {matches.length === 0 && (
             <li>
-              <p>{words.none}</p>
+              <p>{t('pickNone')}</p>
             </li>
           )}
         </ul>

@@ -110,18 +110,5 @@ function AddLine({ invoiceId }: { readonly invoiceId: string }) {
     run(({ commands }) => commands.invoices.addLine(invoiceId, id), {
       say: t('lineAdded', { text: format.text(name) }),
     })
-  return (
-    <PriceSearch
-      words={{
-        label: t('addLine'),
-        placeholder: t('addLinePlaceholder'),
-        matches: t('pickLabel'),
-        none: t('pickNone'),
-        meta: (kind, per) => t('pickMeta', { kind, per }),
-        metaWithoutPrice: (kind) => t('pickNoPrice', { kind }),
-      }}
-      pricedOnly
-      onChoose={add}
-    />
-  )
+  return <PriceSearch words={invoiceScreenWords} pricedOnly onChoose={add} />
 }
