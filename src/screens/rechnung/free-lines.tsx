@@ -81,14 +81,17 @@ function QuantityField({ invoiceId, line }: LineProps) {
   const format = useFormat()
   const run = useRun()
   const stored = line.qtyMilli / 1000
-  const leave = (field: HTMLInputElement) => {
+  const leave = async (field: HTMLInputElement) => {
     const qtyMilli = unitsToMilli(field.valueAsNumber)
-    if (qtyMilli > 0 && qtyMilli !== line.qtyMilli) {
-      run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))
-    } else {
-      // What is no quantity doesn't stay in the field: the sheet has the old one.
-      field.value = String(stored)
-    }
+    const isChanged =
+      qtyMilli > 0 &&
+      qtyMilli !== line.qtyMilli &&
+      (await run(async ({ commands }) => ({
+        ...(await commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli)),
+        value: true,
+      })))
+    // What is no quantity, or was refused, doesn't stay in the field: the sheet has the old one.
+    if (!isChanged) field.value = String(stored)
   }
   return (
     <input
