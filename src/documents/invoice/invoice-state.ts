@@ -12,6 +12,7 @@ import {
   type InvoiceStatus,
   missingForIssue,
 } from '../../data/views/invoices'
+import { ascending } from '../../data/views/lists'
 import { dayLabel, type Format } from '../../view/format'
 import type { invoiceWords } from './invoice.i18n'
 
@@ -44,7 +45,7 @@ type SentReminder = Reminder & { readonly sentAt: string }
 export const lastSentReminder = (invoice: Invoice): SentReminder | undefined =>
   invoice.reminders
     .filter((reminder): reminder is SentReminder => reminder.state === 'sent' && reminder.sentAt !== undefined)
-    .toSorted((a, b) => (a.sentAt < b.sentAt ? -1 : a.sentAt > b.sentAt ? 1 : 0))
+    .toSorted(ascending(({ sentAt }) => sentAt))
     .at(-1)
 
 interface Asked {

@@ -1,5 +1,6 @@
 import { Timeline, TimelineRow, useWords } from '@kavold/ui'
 import type { TrailEntry } from '../../data/records/lines'
+import { descending } from '../../data/views/lists'
 import { trailWords } from './trail.i18n'
 import { describeTrailEvent, type TrailContext } from './trail-event'
 
@@ -12,7 +13,7 @@ interface DocumentTrailProps {
 /** What happened to an offer or an invoice, newest first. Events of one moment keep their order. */
 export function DocumentTrail({ events, label, ctx }: DocumentTrailProps) {
   const t = useWords(trailWords)
-  const newestFirst = events.toSorted((a, b) => (a.at < b.at ? 1 : a.at > b.at ? -1 : 0))
+  const newestFirst = events.toSorted(descending(({ at }) => at))
   return (
     <Timeline label={label}>
       {newestFirst.map((event, place) => {
