@@ -1,6 +1,6 @@
 import { Panel, Plate, Plates, useWords } from '@kavold/ui'
 import { usePerson } from '../../data/react'
-import { addressee } from '../../data/records/customers'
+import { addresseeName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { nextInvoiceNumber } from '../../data/views/invoice-numbers'
@@ -40,7 +40,7 @@ function RequiredItems({ invoice, world }: InvoiceChecksProps) {
   const format = useFormat()
   const gaps = missingForIssue(invoice)
   const customer = world.customers.get(invoice.customerId)
-  const name = addressee(world.customers, invoice)?.name ?? customer?.name
+  const name = addresseeName(world.customers, invoice)
   const { servicePeriod, number } = invoice
   return (
     <Plates label={t('platesLabel')}>

@@ -1,5 +1,5 @@
 import { Signs, useWords } from '@kavold/ui'
-import { addressee, type Customer } from '../../data/records/customers'
+import { addresseeName, type Customer } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { clientInvoice } from '../../data/views/client-invoices'
@@ -31,7 +31,7 @@ export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyPro
     number,
     date: fmt.date(facts.issuedOn, 'long'),
     customer: customer.name,
-    name: addressee(world.customers, invoice)?.name ?? customer.name,
+    name: addresseeName(world.customers, invoice),
   })
 
   return (
