@@ -1,4 +1,4 @@
-import { classNames, LanguageSwitch, MadeBy } from '@kavold/ui'
+import { classNames, LanguageSwitch, MadeBy, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { StateNotices } from '../states/notices'
 import { useStateBody } from '../states/state-body'
@@ -57,7 +57,7 @@ const PageParts = ({ from, heading, lead, foot, decision, languages, children }:
         <MadeBy product="parvi" /> <span>{from}</span>
       </p>
       {heading}
-      {lead && <p className="small muted">{lead}</p>}
+      {lead && <p className="small muted">{wholeCodes(lead)}</p>}
     </div>
     <div className="pub-body" data-decision={decision ? '' : undefined}>
       {children}
