@@ -125,3 +125,16 @@ test('a round is answered by keys, and an answer can be taken back', async ({ pa
   await expect(place).toHaveText('2 of 3')
   await expect(page.locator('.toast')).not.toHaveClass(/is-shown/)
 })
+
+test('a link that is followed points at nothing any more', async ({ page }) => {
+  await page.goto('/bausteine?lang=en')
+  const row = page.locator('#gallery-pointed')
+  const plate = page.locator('a.plate')
+  await plate.hover()
+  await expect(row).toHaveClass(/is-pointed/)
+  await plate.click()
+  await expect(page).toHaveURL(/\/start/)
+  await page.mouse.move(0, 0)
+  await page.goBack()
+  await expect(row).not.toHaveClass(/is-pointed/)
+})

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react'
 
 const PointedContext = createContext<string | null>(null)
 const SetPointedContext = createContext<(id: string | null) => void>(() => {})
@@ -16,6 +16,8 @@ export function PointProvider({ children }: { children?: ReactNode }) {
 /** The handlers of an element that points at the element with the given id. */
 export function usePointAt(id?: string) {
   const setPointed = useContext(SetPointedContext)
+  // An element that goes while it points, as a pressed link does, is never left by the pointer.
+  useEffect(() => (id ? () => setPointed(null) : undefined), [id, setPointed])
   return useMemo(() => {
     if (!id) return undefined
     const point = () => setPointed(id)
