@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
+import { RowHeader } from '../board/light-grid'
 import { useKitWords } from '../i18n/use-words'
-import { type Props, shows } from '../props'
+import type { Props } from '../props'
 
 export type MatrixRow = Props<{
   id: string
@@ -36,10 +37,7 @@ export function NotificationMatrix({ label, channels, rows, onToggle }: Notifica
       <tbody>
         {rows.map(({ id, title, meta, values, locked }) => (
           <tr key={id}>
-            <th scope="row">
-              {title}
-              {shows(meta) && <span className="meta">{meta}</span>}
-            </th>
+            <RowHeader title={title} meta={meta} />
             {channels.map((channel, place) => (
               <td key={channel} className="c">
                 <label>
