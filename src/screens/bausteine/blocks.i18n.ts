@@ -91,7 +91,6 @@ export const blockWords = defineWords({
     action: 'action',
     client2: 'customer',
     clientDoes: 'Shows the customer with all papers.',
-    round: 'Round',
     leave: 'Leave the round',
     match: 'Match, hold',
     notThis: 'Not this one',
@@ -107,7 +106,6 @@ export const blockWords = defineWords({
     status: 'Status',
     also: 'Also here: Rieke Vogt and Jonas Behrens',
     workspace: 'Switch workspace, open: Muster Elektro',
-    icons: 'Icons',
   },
   de: {
     states: 'Knöpfe in Ruhe, klein, ausgeschaltet',
@@ -199,7 +197,6 @@ export const blockWords = defineWords({
     action: 'Aktion',
     client2: 'Kunde',
     clientDoes: 'Zeigt den Kunden mit allen Papieren.',
-    round: 'Runde',
     leave: 'Runde verlassen',
     match: 'Zuordnen, halten',
     notThis: 'Diese nicht',
@@ -215,7 +212,6 @@ export const blockWords = defineWords({
     status: 'Stand',
     also: 'Auch hier: Rieke Vogt und Jonas Behrens',
     workspace: 'Arbeitsbereich wechseln, offen: Muster Elektro',
-    icons: 'Zeichen',
   },
   tr: {
     states: 'Düğmeler: normal, küçük, kapalı',
@@ -306,7 +302,6 @@ export const blockWords = defineWords({
     action: 'işlem',
     client2: 'müşteri',
     clientDoes: 'Müşteriyi tüm belgeleriyle gösterir.',
-    round: 'Tur',
     leave: 'Turdan çıkın',
     match: 'Eşleştirmek için basılı tutun',
     notThis: 'Bu değil',
@@ -322,6 +317,5 @@ export const blockWords = defineWords({
     status: 'Durum',
     also: 'Burada olanlar: Rieke Vogt ve Jonas Behrens',
     workspace: 'Çalışma alanını değiştirin, açık olan: Muster Elektro',
-    icons: 'Simgeler',
   },
 })
