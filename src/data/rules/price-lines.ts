@@ -17,21 +17,31 @@ export function requireQuantity(qtyMilli: number): void {
   if (!Number.isSafeInteger(qtyMilli) || qtyMilli <= 0) throw new DomainError('missing', { what: 'quantity' })
 }
 
+/** A line whose sums are past counting in whole cents would break every sheet that shows it. */
+function requireCountable(line: DocumentLine): DocumentLine {
+  const dearest = Math.max(line.unitPriceCents, line.costUnitCents ?? 0)
+  // The VAT takes the largest step: the net in cents, times a rate in ten-thousandths.
+  const net = (line.qtyMilli * dearest) / 1000
+  if (net * 10_000 > Number.MAX_SAFE_INTEGER) throw new DomainError('invalid', { what: 'quantity' })
+  return line
+}
+
 /** A document line at the price that the item has on the day. */
 export const priceLine = (
   item: PriceItem,
   day: CivilDate,
   line: Pick<DocumentLine, 'id' | 'qtyMilli' | 'origin'>,
-): DocumentLine => ({
-  ...line,
-  text: item.name,
-  note: item.note,
-  priceItemId: item.id,
-  unit: item.unit,
-  unitPriceCents: priceOn(item, day) ?? 0,
-  vatBp: item.vatBp,
-  ...(item.costCents !== null && { costUnitCents: item.costCents }),
-})
+): DocumentLine =>
+  requireCountable({
+    ...line,
+    text: item.name,
+    note: item.note,
+    priceItemId: item.id,
+    unit: item.unit,
+    unitPriceCents: priceOn(item, day) ?? 0,
+    vatBp: item.vatBp,
+    ...(item.costCents !== null && { costUnitCents: item.costCents }),
+  })
 
 /** The id of a line that a person adds: `<document>-n<k>`, one above the highest number in use. */
 export function nextLineId(documentId: string, lines: readonly DocumentLine[]): string {
@@ -40,7 +50,7 @@ export function nextLineId(documentId: string, lines: readonly DocumentLine[]): 
 }
 
 export const withQuantity = (lines: readonly DocumentLine[], lineId: string, qtyMilli: number): DocumentLine[] =>
-  lines.map((line) => (line.id === lineId ? { ...line, qtyMilli } : line))
+  lines.map((line) => (line.id === lineId ? requireCountable({ ...line, qtyMilli }) : line))
 
 export const withoutLine = (lines: readonly DocumentLine[], lineId: string): DocumentLine[] =>
   lines.filter((line) => line.id !== lineId)
