@@ -20,13 +20,15 @@ export function RelatedInvoices({
       {replaces && (
         <Notice quiet s="none" title={t('replacesHead', { old: replaces.number })}>
           <p>
-            {t('replacesText', {
-              old: replaces.number,
-              issued: fmt.date(replaces.issuedOn),
-              date: fmt.date(replaces.cancellation.issuedOn),
-              cancel: replaces.cancellation.number,
-              reason: replaces.reason && fmt.text(replaces.reason),
-            })}
+            {wholeCodes(
+              t('replacesText', {
+                old: replaces.number,
+                issued: fmt.date(replaces.issuedOn),
+                date: fmt.date(replaces.cancellation.issuedOn),
+                cancel: replaces.cancellation.number,
+                reason: replaces.reason && fmt.text(replaces.reason),
+              }),
+            )}
           </p>
         </Notice>
       )}
