@@ -1,5 +1,5 @@
 import { productHosts } from '@kavold/ui'
-import { isNativeShell } from '../view/native-shell'
+import { isNativeShell } from '../browser/native-shell'
 import { routeIds } from './routes'
 
 const customScheme = 'app.kavold.parvi:'

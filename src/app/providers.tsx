@@ -1,6 +1,6 @@
 import { LinkProvider, OverlayProvider, PointProvider, ThemeProvider, ToastProvider } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { RouterLink } from '../view/links'
+import { RouterLink } from '../browser/links'
 
 export function AppProviders({ children }: { readonly children: ReactNode }) {
   return (

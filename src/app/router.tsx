@@ -7,8 +7,6 @@ import {
   redirect,
   retainSearchParams,
 } from '@tanstack/react-router'
-import type { Repository } from '../data/repository/repository'
-import { NotFound } from '../screens/not-found'
 import {
   keptOnEveryAddress,
   keptOnScreens,
@@ -16,7 +14,9 @@ import {
   pickSearch,
   type Search,
   stringifySearch,
-} from '../view/search'
+} from '../browser/search'
+import type { Repository } from '../data/repository/repository'
+import { NotFound } from '../screens/not-found'
 import { LoadFailed } from './load-failed'
 import { AppRoot } from './root'
 import { type RouteEntry, routeTable } from './routes'

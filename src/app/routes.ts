@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { ScreenId, ShellName } from '../view/place'
+import type { ScreenId, ShellName } from '../browser/place'
 
 /** One screen of the app. Its id is its path, and the key of its title. */
 export interface RouteEntry {

@@ -1,9 +1,9 @@
 import { getLanguage, makeTranslator, productNames, useLanguage } from '@kavold/ui'
 import { useRouter } from '@tanstack/react-router'
 import { useEffect } from 'react'
+import type { ScreenId } from '../browser/place'
+import { titleWords } from '../browser/titles.i18n'
 import { applyDemoStateFromQuery } from '../states/demo-state'
-import type { ScreenId } from '../view/place'
-import { titleWords } from '../view/titles.i18n'
 
 export const documentTitle = (screen?: ScreenId): string =>
   screen ? `${makeTranslator(titleWords, getLanguage())(screen)}, ${productNames.parvi}` : productNames.parvi

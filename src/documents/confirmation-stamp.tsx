@@ -1,8 +1,8 @@
 import { StampImprint, useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
+import { useFormat } from '../blocks/format'
 import type { Confirmation } from '../data/records/offers'
 import { stampDate } from '../data/values/dates'
-import { useFormat } from '../view/format'
 import { meansWord } from './evidence'
 import { evidenceWords } from './evidence.i18n'
 

@@ -1,7 +1,7 @@
 import { Dialog, DialogHead, Drawer, Overlay, useOverlay, useWords } from '@kavold/ui'
-import { comingWords } from '../view/coming.i18n'
-import type { ScreenId } from '../view/place'
-import { titleWords } from '../view/titles.i18n'
+import { comingWords } from '../blocks/coming.i18n'
+import type { ScreenId } from '../browser/place'
+import { titleWords } from '../browser/titles.i18n'
 
 interface ComingOverlayProps {
   readonly id: string

@@ -1,8 +1,8 @@
 import { CommandBar, Overlay, useOverlay, useWords } from '@kavold/ui'
 import { useMemo } from 'react'
+import { useFormat } from '../blocks/format'
+import { useGo } from '../browser/links'
 import { useWorld } from '../data/react'
-import { useFormat } from '../view/format'
-import { useGo } from '../view/links'
 import { buildCommandOptions, type CommandOption } from './command-options'
 import { systemOverlayWords } from './system.i18n'
 

@@ -11,7 +11,7 @@ import {
   useToast,
   useWords,
 } from '@kavold/ui'
-import { publicSiteUrl } from '../view/public-site'
+import { publicSiteUrl } from '../browser/public-site'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 

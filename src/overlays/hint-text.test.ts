@@ -1,8 +1,8 @@
 import { type Language, makeTranslator } from '@kavold/ui/core'
 import { expect, it } from 'vitest'
+import { makeFormat } from '../blocks/format'
 import { text3 } from '../data/values/text3'
-import type { Hint } from '../data/views/hint-kinds'
-import { makeFormat } from '../view/format'
+import type { Hint } from '../data/views/hints/hint-kinds'
 import { hintText } from './hint-text'
 import { hintWords } from './hints.i18n'
 

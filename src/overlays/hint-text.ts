@@ -1,7 +1,7 @@
 import type { Translator } from '@kavold/ui/core'
+import { dayLabel, type Format } from '../blocks/format'
 import { type CivilDate, stampClock, stampDate } from '../data/values/dates'
-import type { Hint } from '../data/views/hint-kinds'
-import { dayLabel, type Format } from '../view/format'
+import type { Hint } from '../data/views/hints/hint-kinds'
 import type { hintWords } from './hints.i18n'
 
 export interface HintText {

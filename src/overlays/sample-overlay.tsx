@@ -1,12 +1,12 @@
 import { Button, buttonClass, Dialog, DialogHead, Icon, Link, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../blocks/format'
+import { useScreen } from '../browser/place'
+import { titleWords } from '../browser/titles.i18n'
 import { useWorld } from '../data/react'
 import { stampClock, stampDate } from '../data/values/dates'
 import { setDemoState, useDemoState } from '../states/demo-state'
 import { StateList } from '../states/state-list'
 import { stateWords } from '../states/states.i18n'
-import { useFormat } from '../view/format'
-import { useScreen } from '../view/place'
-import { titleWords } from '../view/titles.i18n'
 
 /** What the sample data are, and the states in which the screen can be seen. */
 export function SampleOverlay() {

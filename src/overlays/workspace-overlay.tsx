@@ -1,7 +1,7 @@
 import { Link, Overlay, useOverlay, useToast, useWords, WhoChip } from '@kavold/ui'
+import { useGo } from '../browser/links'
 import { useWorld } from '../data/react'
 import { isGuest } from '../data/records/people'
-import { useGo } from '../view/links'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 

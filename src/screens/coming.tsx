@@ -1,13 +1,13 @@
 import { MainHead, useWords } from '@kavold/ui'
+import { comingWords } from '../blocks/coming.i18n'
+import { type ShellName, useNav, useScreen } from '../browser/place'
+import { titleWords } from '../browser/titles.i18n'
 import { FieldShell } from '../shell/field-shell'
 import { FocusShell } from '../shell/focus-shell'
 import { OfficeShell } from '../shell/office-shell'
 import { PlainShell } from '../shell/plain-shell'
 import { PublicShell } from '../shell/public-shell'
 import { SettingsShell } from '../shell/settings-shell'
-import { comingWords } from '../view/coming.i18n'
-import { type ShellName, useNav, useScreen } from '../view/place'
-import { titleWords } from '../view/titles.i18n'
 
 /** Stands in for a screen that isn't built yet, in its shell and under its title. */
 export function Coming({ shell }: { readonly shell: ShellName }) {

@@ -1,7 +1,7 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
 import { useEffect } from 'react'
+import { landingTarget, publicSite } from '../browser/public-site'
 import { PlainShell } from '../shell/plain-shell'
-import { landingTarget, publicSite } from '../view/public-site'
 import { notFoundWords } from './not-found.i18n'
 
 /** For a path that names no screen. The landing paths among them go on to the public site. */

@@ -1,7 +1,7 @@
 import { useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
+import { clientPageWords } from '../client-page/client-page.i18n'
 import { useWorld } from '../data/react'
-import { clientPageWords } from '../panes/client-page/client-page.i18n'
 import { PublicShell } from './public-shell'
 
 interface ClientShellProps {

@@ -1,6 +1,6 @@
 import { Inspector, useWords } from '@kavold/ui'
 import type { MouseEvent, ReactNode } from 'react'
-import { showChosen, showDetails } from '../view/show-details'
+import { showChosen, showDetails } from '../browser/show-details'
 import './details.css'
 import { shellWords } from './shell.i18n'
 

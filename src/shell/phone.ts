@@ -1,8 +1,8 @@
 import { type Light, useWords } from '@kavold/ui'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
-import { openMessages } from '../data/views/messages'
 import { waitingItems } from '../data/views/outbox'
+import { openMessages } from '../data/views/tuvi/messages'
 import { fieldWords } from './field.i18n'
 
 /** What the phone's navigation counts: photos that wait for the network, and the assistant's open messages. */

@@ -1,5 +1,5 @@
 import type { IconName } from '@kavold/ui'
-import type { NavCounts } from '../data/views/nav-counts'
+import type { NavCounts } from '../data/views/day/nav-counts'
 import type { shellEn } from './shell.i18n.en'
 
 type ShellWord = keyof typeof shellEn

@@ -1,4 +1,4 @@
-import type { ScreenId } from '../view/place'
+import type { ScreenId } from '../browser/place'
 
 /** The areas that are empty in a new workspace, and where the first step of each begins. */
 export const emptyAreaTarget = {

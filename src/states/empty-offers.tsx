@@ -1,9 +1,9 @@
 import { Board, BoardHead, BoardMore, Button, Chip, MainHead, Panel, useOverlay, useWords } from '@kavold/ui'
+import { FactList } from '../blocks/fact-list'
+import { SpecimenLine } from '../blocks/specimen'
+import { titleWords } from '../browser/titles.i18n'
 import { useWorld } from '../data/react'
-import { NewOfferOverlay } from '../panes/new-offer'
-import { FactList } from '../view/fact-list'
-import { SpecimenLine } from '../view/specimen'
-import { titleWords } from '../view/titles.i18n'
+import { NewOfferOverlay } from '../offers/new-offer'
 import { SampleBoard } from './empty-board'
 import { leerWords } from './leer.i18n'
 

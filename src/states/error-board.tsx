@@ -1,8 +1,8 @@
 import { Button, Icon, KeyValueRows, MainHead, useToast, useWords } from '@kavold/ui'
+import { useScreen } from '../browser/place'
+import { titleWords } from '../browser/titles.i18n'
 import { useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
-import { useScreen } from '../view/place'
-import { titleWords } from '../view/titles.i18n'
 import './states.css'
 import { stateWords } from './states.i18n'
 

@@ -1,9 +1,9 @@
 import { Board, BoardHead, BoardRows, MainHead, useWords } from '@kavold/ui'
 import { useEffect, useState } from 'react'
+import { useScreen } from '../browser/place'
+import { titleWords } from '../browser/titles.i18n'
 import { useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
-import { useScreen } from '../view/place'
-import { titleWords } from '../view/titles.i18n'
 import { stateWords } from './states.i18n'
 
 /** Waiting longer than this is worth a word. */

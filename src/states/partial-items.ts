@@ -1,10 +1,10 @@
 import type { Translator } from '@kavold/ui/core'
+import type { Format } from '../blocks/format'
 import type { World } from '../data/records/world'
 import { sum } from '../data/values/amounts'
 import { addDays, previousMonth, stampDate } from '../data/values/dates'
-import { invoiceGross } from '../data/views/invoices'
-import { monthState } from '../data/views/months'
-import type { Format } from '../view/format'
+import { invoiceGross } from '../data/views/invoices/invoices'
+import { monthState } from '../data/views/months/months'
 import type { stateEn } from './states.i18n.en'
 
 /** Something of which one part is done and the rest isn't. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useScreen } from '../view/place'
+import { useScreen } from '../browser/place'
 import { useDemoState } from './demo-state'
 import { emptyArea } from './empty-area'
 import { EmptyBoard } from './empty-board'

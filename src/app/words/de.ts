@@ -1,5 +1,6 @@
 import { registerWords } from '@kavold/ui'
 import { kitStrings } from '@kavold/ui/kit-strings.de'
+import { titleDe } from '../../browser/titles.i18n.de'
 import { errorDe } from '../../data/errors.i18n.de'
 import { systemOverlayDe } from '../../overlays/system.i18n.de'
 import { notFoundDe } from '../../screens/not-found.i18n.de'
@@ -7,9 +8,8 @@ import { shellDe } from '../../shell/shell.i18n.de'
 import { emptyDe } from '../../states/empty.i18n.de'
 import { leerDe } from '../../states/leer.i18n.de'
 import { stateDe } from '../../states/states.i18n.de'
-import { titleDe } from '../../view/titles.i18n.de'
 
-registerWords('src/view/titles.i18n#0', 'de', titleDe)
+registerWords('src/browser/titles.i18n#0', 'de', titleDe)
 registerWords('src/shell/shell.i18n#0', 'de', shellDe)
 registerWords('src/overlays/system.i18n#0', 'de', systemOverlayDe)
 registerWords('src/data/errors.i18n#0', 'de', errorDe)

@@ -1,5 +1,6 @@
 import { registerWords } from '@kavold/ui'
 import { kitStrings } from '@kavold/ui/kit-strings.en'
+import { titleEn } from '../../browser/titles.i18n.en'
 import { errorEn } from '../../data/errors.i18n.en'
 import { systemOverlayEn } from '../../overlays/system.i18n.en'
 import { notFoundEn } from '../../screens/not-found.i18n.en'
@@ -7,9 +8,8 @@ import { shellEn } from '../../shell/shell.i18n.en'
 import { emptyEn } from '../../states/empty.i18n.en'
 import { leerEn } from '../../states/leer.i18n.en'
 import { stateEn } from '../../states/states.i18n.en'
-import { titleEn } from '../../view/titles.i18n.en'
 
-registerWords('src/view/titles.i18n#0', 'en', titleEn)
+registerWords('src/browser/titles.i18n#0', 'en', titleEn)
 registerWords('src/shell/shell.i18n#0', 'en', shellEn)
 registerWords('src/overlays/system.i18n#0', 'en', systemOverlayEn)
 registerWords('src/data/errors.i18n#0', 'en', errorEn)

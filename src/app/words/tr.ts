@@ -1,5 +1,6 @@
 import { registerWords } from '@kavold/ui'
 import { kitStrings } from '@kavold/ui/kit-strings.tr'
+import { titleTr } from '../../browser/titles.i18n.tr'
 import { errorTr } from '../../data/errors.i18n.tr'
 import { systemOverlayTr } from '../../overlays/system.i18n.tr'
 import { notFoundTr } from '../../screens/not-found.i18n.tr'
@@ -7,9 +8,8 @@ import { shellTr } from '../../shell/shell.i18n.tr'
 import { emptyTr } from '../../states/empty.i18n.tr'
 import { leerTr } from '../../states/leer.i18n.tr'
 import { stateTr } from '../../states/states.i18n.tr'
-import { titleTr } from '../../view/titles.i18n.tr'
 
-registerWords('src/view/titles.i18n#0', 'tr', titleTr)
+registerWords('src/browser/titles.i18n#0', 'tr', titleTr)
 registerWords('src/shell/shell.i18n#0', 'tr', shellTr)
 registerWords('src/overlays/system.i18n#0', 'tr', systemOverlayTr)
 registerWords('src/data/errors.i18n#0', 'tr', errorTr)

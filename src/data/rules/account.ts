@@ -1,10 +1,10 @@
 import type { Device } from '../records/people'
 import type { Workspace } from '../records/workspace'
 import { DomainError } from '../store/errors'
-import { requireOwner, requireRecord } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { proofCode } from '../values/checksum'
 import { addDays, endOfMonth, stampDate } from '../values/dates'
+import { requireOwner, requireRecord } from './guards'
 
 /** How long a closed account can still be read. */
 const readDays = 90

@@ -7,9 +7,9 @@ import {
   type Workspace,
 } from '../records/workspace'
 import { DomainError } from '../store/errors'
-import { requireOwner } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { proofCode } from '../values/checksum'
+import { requireOwner } from './guards'
 
 function writeAssist(ctx: TransactionContext, changes: Partial<AssistSettings>): Workspace {
   const { workspace } = ctx.world

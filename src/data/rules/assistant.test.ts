@@ -5,8 +5,8 @@ import { DomainError } from '../store/errors'
 import { owner, run, smallWorld, trainee } from '../store/testing'
 import { issuedInvoice, offer } from '../store/testing-records'
 import { text3Same } from '../values/text3'
-import { assistUsage } from '../views/assist-usage'
 import { month, paper } from '../views/testing-records'
+import { assistUsage } from '../views/tuvi/assist-usage'
 import { type AnswerOptions, answerMessage, answerRun, giveRun } from './assistant'
 import {
   giveAssistConsent,

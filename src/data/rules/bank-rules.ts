@@ -1,5 +1,5 @@
-import { requireRecord, requireRight } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
+import { requireRecord, requireRight } from './guards'
 
 /** Switches a bank rule on or off. */
 export function setBankRuleActive(ctx: TransactionContext, by: string, ruleId: string, active: boolean): void {

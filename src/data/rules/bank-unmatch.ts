@@ -1,10 +1,10 @@
 import type { BankLine } from '../records/bank'
 import type { Invoice } from '../records/invoices'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
-import { setJobStage } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { asUnknown } from './bank-lines'
+import { requireRecord, requireRight } from './guards'
+import { setJobStage } from './job-stages'
 
 /** Takes a person's match back. The matches of rules and receipts stay. */
 export function unmatchBankLine(ctx: TransactionContext, by: string, lineId: string, reason: string): BankLine {

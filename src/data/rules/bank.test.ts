@@ -3,7 +3,7 @@ import type { BankLine } from '../records/bank'
 import type { Invoice } from '../records/invoices'
 import { owner, run, smallWorld, trainee } from '../store/testing'
 import { bankLine, issuedInvoice, job } from '../store/testing-records'
-import { amountDue } from '../views/invoices'
+import { amountDue } from '../views/invoices/invoices'
 import { dismissSuggestion, type MatchOptions, matchBankLine, recordPrepayment } from './bank'
 import { unmatchBankLine } from './bank-unmatch'
 

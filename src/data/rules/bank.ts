@@ -1,14 +1,14 @@
 import type { BankLine, BankMatch } from '../records/bank'
 import type { Invoice, InvoicePayment } from '../records/invoices'
 import { DomainError } from '../store/errors'
-import { requireMatchableLine, requireRecord, requireRight } from '../store/guards'
-import { setJobStage } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { sum } from '../values/amounts'
 import { proofCode } from '../values/checksum'
 import { type CivilDate, stampDate } from '../values/dates'
-import { amountDue, invoiceStatus } from '../views/invoices'
+import { amountDue, invoiceStatus } from '../views/invoices/invoices'
 import { asMatched, asUnknown, withoutSuggested } from './bank-lines'
+import { requireMatchableLine, requireRecord, requireRight } from './guards'
+import { setJobStage } from './job-stages'
 
 export interface MatchOptions {
   /** The line pays only a part of its one invoice. */

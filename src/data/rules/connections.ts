@@ -1,8 +1,8 @@
 import type { Connection } from '../records/connections'
 import { DomainError } from '../store/errors'
-import { requireRecord } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
+import { requireRecord } from './guards'
 
 /** How long the bank may be read after the owner agreed. */
 const consentDays = 90

@@ -1,9 +1,9 @@
 import { type Cover, type CoverItem, coverItemRights, coverItems } from '../records/people'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
+import { requireRecord, requireRight } from './guards'
 
 export interface CoverInput {
   readonly to: string

@@ -1,10 +1,10 @@
 import { type Contact, type Customer, findCustomerByName } from '../records/customers'
 import { DomainError } from '../store/errors'
-import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { monthOf } from '../values/dates'
 import { initialsOf, slugOf } from '../values/names'
 import { type Text3, text3, text3Same } from '../values/text3'
+import { freeId } from './ids'
 
 export interface NewCustomer extends Pick<Customer, 'name' | 'kind' | 'street' | 'city' | 'salutation'> {
   readonly contact: { readonly name: string; readonly email?: string; readonly role?: string }

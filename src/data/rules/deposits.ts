@@ -3,13 +3,13 @@ import type { Invoice } from '../records/invoices'
 import type { Offer } from '../records/offers'
 import { draftTitles } from '../records/vocabulary'
 import { DomainError } from '../store/errors'
-import { requireDraftInvoice, requireRecord, requireRight } from '../store/guards'
-import { freeInvoiceId } from '../store/ids'
-import { linkInvoiceToJob } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { text3 } from '../values/text3'
-import { invoicesOfOffer, jobOfOffer } from '../views/offers'
+import { invoicesOfOffer, jobOfOffer } from '../views/offers/offers'
+import { requireDraftInvoice, requireRecord, requireRight } from './guards'
+import { freeInvoiceId } from './ids'
 import { blankDraft, invoiceIntro } from './invoice-drafts'
+import { linkInvoiceToJob } from './job-stages'
 
 /** A whole order isn't a deposit, nor is nothing. */
 function requireShare(shareBp: number): void {

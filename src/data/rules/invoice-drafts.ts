@@ -4,11 +4,11 @@ import { invoiceSalutation } from '../records/letters'
 import type { DocumentLine, TrailFacts } from '../records/lines'
 import { draftTitles } from '../records/vocabulary'
 import type { World } from '../records/world'
-import { requireDraftInvoice, requireFreeDraft, requireRecord, requireRight } from '../store/guards'
-import { freeInvoiceId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { type Stamp, stampDate } from '../values/dates'
 import { type Text3, text3, text3From } from '../values/text3'
+import { requireDraftInvoice, requireFreeDraft, requireRecord, requireRight } from './guards'
+import { freeInvoiceId } from './ids'
 import { nextLineId, priceLine, requirePricedItem, requireQuantity, withoutLine, withQuantity } from './price-lines'
 
 /** What every new draft begins with. */

@@ -1,12 +1,12 @@
 import type { Job, JobOrigin } from '../records/jobs'
 import type { Offer } from '../records/offers'
 import { DomainError } from '../store/errors'
-import { requireRecord } from '../store/guards'
-import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { stampDate } from '../values/dates'
 import { plainSlug } from '../values/names'
 import { text3Same } from '../values/text3'
+import { requireRecord } from './guards'
+import { freeId } from './ids'
 import { createOfferDraft } from './offers'
 
 const slugLength = 40

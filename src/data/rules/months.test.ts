@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { owner, personWith, run, smallWorld } from '../store/testing'
 import { bankLine, issuedInvoice } from '../store/testing-records'
-import { monthState } from '../views/months'
+import { monthState } from '../views/months/months'
 import { month, receipt } from '../views/testing-records'
 import { closeMonth, handOverMonth } from './months'
 

@@ -1,10 +1,10 @@
 import { bookingsPerPage, type Month } from '../records/months'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { documentChecksum, proofCode } from '../values/checksum'
 import type { MonthId } from '../values/dates'
-import { type MonthState, monthState } from '../views/months'
+import { type MonthState, monthState } from '../views/months/months'
+import { requireRecord, requireRight } from './guards'
 
 /** Closes a month without open items and freezes its figures. */
 export function closeMonth(ctx: TransactionContext, by: string, monthId: MonthId): Month {

@@ -1,7 +1,7 @@
 import type { NoticeSettings } from '../records/notices'
 import type { Person } from '../records/people'
-import { requireRecord } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
+import { requireRecord } from './guards'
 
 /** Security notices always come through, on every channel. */
 export function saveNotices(ctx: TransactionContext, by: string, settings: NoticeSettings): Person {

@@ -1,13 +1,13 @@
 import type { Confirmation, Offer } from '../records/offers'
 import type { World } from '../records/world'
 import { DomainError } from '../store/errors'
-import { requireRecord } from '../store/guards'
-import { setJobStage } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { documentChecksum } from '../values/checksum'
 import { stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
-import { jobOfOffer } from '../views/offers'
+import { jobOfOffer } from '../views/offers/offers'
+import { requireRecord } from './guards'
+import { setJobStage } from './job-stages'
 import { sendOffer } from './offer-versions'
 
 function requireSentOffer(world: World, offerId: string): Offer {

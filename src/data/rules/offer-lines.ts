@@ -1,8 +1,8 @@
 import { untakenSuggestions } from '../records/figures'
 import type { DocumentLine } from '../records/lines'
-import { editableOfferLines, writeOfferLines } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { stampDate } from '../values/dates'
+import { editableOfferLines, writeOfferLines } from './guards'
 import { nextLineId, priceLine, requirePricedItem, requireQuantity, withoutLine, withQuantity } from './price-lines'
 
 /** Changes the lines that may still be changed: those of a draft, or of the version being written. */

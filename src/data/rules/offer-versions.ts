@@ -3,13 +3,13 @@ import { lookOn } from '../records/history'
 import type { TrailFacts } from '../records/lines'
 import type { NextVersion, Offer } from '../records/offers'
 import { DomainError } from '../store/errors'
-import { requireDraftOffer, requireRecord, requireRight } from '../store/guards'
-import { setJobStage } from '../store/jobs'
 import type { TransactionContext } from '../store/transaction'
 import { documentChecksum } from '../values/checksum'
 import { stampDate } from '../values/dates'
 import { openUntil } from '../views/looks'
-import { jobOfOffer } from '../views/offers'
+import { jobOfOffer } from '../views/offers/offers'
+import { requireDraftOffer, requireRecord, requireRight } from './guards'
+import { setJobStage } from './job-stages'
 
 /** Fixes a version as it leaves the office: its lines, its look and the checksum over what the client reads. */
 function releaseVersion(

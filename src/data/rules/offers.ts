@@ -1,11 +1,11 @@
 import { withYearInId } from '../records/history'
 import { fillPaymentTerms, offerIntro } from '../records/letters'
 import { newOfferTitle, type Offer } from '../records/offers'
-import { requireRecord } from '../store/guards'
-import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
+import { requireRecord } from './guards'
+import { freeId } from './ids'
 import { takeNumber } from './numbering'
 
 /** A new draft, with the job that it begins. */

@@ -1,11 +1,11 @@
 import { type PaperShare, type ShareDays, shareDays } from '../records/papers'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
-import { freeNumberedId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
 import { isEmailAddress } from '../values/email'
-import { shareRequests, shareStatus } from '../views/papers'
+import { shareRequests, shareStatus } from '../views/papers/papers'
+import { requireRecord, requireRight } from './guards'
+import { freeNumberedId } from './ids'
 import { requireUsable } from './papers'
 
 export interface NewShare extends Pick<PaperShare, 'papers' | 'to' | 'about' | 'offerId'> {

@@ -1,12 +1,12 @@
 import type { Paper, PaperVersion } from '../records/papers'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
-import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
 import { plainSlug } from '../values/names'
 import { text3, text3Same } from '../values/text3'
-import { paperLight, paperUsable } from '../views/papers'
+import { paperLight, paperUsable } from '../views/papers/papers'
+import { requireRecord, requireRight } from './guards'
+import { freeId } from './ids'
 
 interface PaperDates {
   readonly issuedOn: CivilDate

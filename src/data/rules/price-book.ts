@@ -1,13 +1,13 @@
 import { priceOn } from '../records/history'
 import type { NewArticle, PriceItem, PriceItemKind, SupplierPriceList } from '../records/price-book'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
-import { freeId, uniquePriceItemId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
 import { normalizeName, plainSlug } from '../values/names'
 import { text3Same } from '../values/text3'
 import { ascending } from '../views/lists'
+import { requireRecord, requireRight } from './guards'
+import { freeId, uniquePriceItemId } from './ids'
 
 export interface NewPriceItem {
   readonly name: string

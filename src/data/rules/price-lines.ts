@@ -3,8 +3,8 @@ import type { DocumentLine } from '../records/lines'
 import type { PriceItem } from '../records/price-book'
 import type { World } from '../records/world'
 import { DomainError } from '../store/errors'
-import { requireRecord } from '../store/guards'
 import type { CivilDate } from '../values/dates'
+import { requireRecord } from './guards'
 
 /** An item that can be sold: drafts in the price book have no price yet. */
 export function requirePricedItem(world: World, itemId: string): PriceItem {

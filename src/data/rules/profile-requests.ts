@@ -2,12 +2,12 @@ import { type Customer, findCustomerByName } from '../records/customers'
 import type { ProfileInquiry } from '../records/profile'
 import type { World } from '../records/world'
 import { DomainError } from '../store/errors'
-import { freeId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { stampDate } from '../values/dates'
 import { firstSentence } from '../values/names'
 import { text3Same } from '../values/text3'
 import { createCustomer } from './customers'
+import { freeId } from './ids'
 import { noteRequest } from './jobs'
 
 /** What a visitor typed into the form of the public page. */

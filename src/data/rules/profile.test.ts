@@ -3,7 +3,7 @@ import type { Profile, ProfileDraft } from '../records/profile'
 import { DomainError } from '../store/errors'
 import { owner, run, smallWorld, trainee } from '../store/testing'
 import { text3, text3Same } from '../values/text3'
-import { profileChanges } from '../views/profile-changes'
+import { profileChanges } from '../views/profile/profile-changes'
 import { paper } from '../views/testing-records'
 import { publishProfile, saveProfileDraft } from './profile'
 

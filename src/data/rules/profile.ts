@@ -1,10 +1,10 @@
 import type { Profile, ProfileDraft } from '../records/profile'
 import { DomainError } from '../store/errors'
-import { requireRight } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { trimText3 } from '../values/text3'
-import { profilePapers } from '../views/profile'
-import { profileChanges } from '../views/profile-changes'
+import { profilePapers } from '../views/profile/profile'
+import { profileChanges } from '../views/profile/profile-changes'
+import { requireRight } from './guards'
 
 function requireInCatalogue(ids: readonly string[], catalogue: readonly { readonly id: string }[], what: string) {
   const unknown = ids.find((id) => !catalogue.some((entry) => entry.id === id))

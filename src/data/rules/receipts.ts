@@ -1,11 +1,11 @@
 import type { Receipt, ReceiptDocument } from '../records/receipts'
 import { DomainError } from '../store/errors'
-import { requireReceiptDocument, requireRecord, requireRight } from '../store/guards'
-import { freeNumberedId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { roundDiv } from '../values/amounts'
 import { type CivilDate, isCivilDate, type MonthId, monthOf, stampDate } from '../values/dates'
 import { asMatched } from './bank-lines'
+import { requireReceiptDocument, requireRecord, requireRight } from './guards'
+import { freeNumberedId } from './ids'
 
 /** Confirms what was read on a receipt, as corrected by the person. */
 export function confirmReceipt(

@@ -1,9 +1,9 @@
 import type { Invoice, Reminder } from '../records/invoices'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../values/dates'
-import { reminderWanted } from '../views/invoices'
+import { reminderWanted } from '../views/invoices/invoices'
+import { requireRecord, requireRight } from './guards'
 
 /** The letter that waits to go out. */
 const preparedReminder = (invoice: Invoice): Reminder | undefined =>

@@ -2,11 +2,11 @@ import { inForceOn, letterheadOn } from '../records/history'
 import type { TextBlock } from '../records/lines'
 import type { LetterheadEntry, VatPeriod, VatScheme, Workspace, WorkspaceTemplate } from '../records/workspace'
 import { DomainError } from '../store/errors'
-import { requireOwner } from '../store/guards'
-import { freeNumberedId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, stampDate } from '../values/dates'
 import { type Text3, text3Equal, trimText3 } from '../values/text3'
+import { requireOwner } from './guards'
+import { freeNumberedId } from './ids'
 
 export function applySetup(
   ctx: TransactionContext,

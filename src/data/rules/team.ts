@@ -1,10 +1,10 @@
 import type { Invitation, InviteRole, Person, Right } from '../records/people'
 import { DomainError } from '../store/errors'
-import { requireOwner, requireRecord } from '../store/guards'
-import { freeNumberedId } from '../store/ids'
 import type { TransactionContext } from '../store/transaction'
 import { stampDate } from '../values/dates'
 import { isEmailAddress } from '../values/email'
+import { requireOwner, requireRecord } from './guards'
+import { freeNumberedId } from './ids'
 
 export function invitePerson(
   ctx: TransactionContext,

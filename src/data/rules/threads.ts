@@ -1,11 +1,11 @@
 import type { Thread, ThreadEntry, ThreadKind, ThreadMember } from '../records/threads'
 import { findThread, isExternalMember, threadIdOf } from '../records/threads'
 import { DomainError } from '../store/errors'
-import { requireRecord, requireRight } from '../store/guards'
-import { appendEntry, documentMember, entryIdOf, requireThread } from '../store/threads'
 import type { TransactionContext } from '../store/transaction'
 import type { Stamp } from '../values/dates'
 import { type Text3, text3Same } from '../values/text3'
+import { requireRecord, requireRight } from './guards'
+import { appendEntry, documentMember, entryIdOf, requireThread } from './thread-entries'
 
 /** A thread by its id, or by what it is about: then it may not exist yet. */
 export type ThreadTarget = { readonly thread: string } | { readonly kind: ThreadKind; readonly about: string }

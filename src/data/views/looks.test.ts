@@ -2,7 +2,8 @@ import { describe, expect, it } from 'vitest'
 import { smallWorld } from '../store/testing'
 import { invoice, line, offer } from '../store/testing-records'
 import { text3Same } from '../values/text3'
-import { currentVersion, invoiceSums, offerLook, offerSums, pendingVersion } from './looks'
+import { currentVersion, offerLook, pendingVersion } from './looks'
+import { invoiceSums, offerSums } from './sums'
 
 const head = (from: string, name: string) =>
   ({ from, layout: 'left', color: 'black', tagline: text3Same(name) }) as const

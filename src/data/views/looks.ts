@@ -1,13 +1,12 @@
-import { applyVatScheme, invoiceTotals, offerTotals, type Totals, type VatGroup } from '../records/figures'
+import { applyVatScheme } from '../records/figures'
 import { lookOf, lookOn } from '../records/history'
 import type { Invoice } from '../records/invoices'
 import type { DocumentBlock, DocumentLine } from '../records/lines'
 import { type Offer, pendingNext } from '../records/offers'
-import type { DocumentLook, VatScheme } from '../records/workspace'
+import type { DocumentLook } from '../records/workspace'
 import type { World } from '../records/world'
 import { addDays, type CivilDate, stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
-import { oncePerRecord } from './once'
 
 const lookToday = (world: World): DocumentLook => lookOn(world.workspace, stampDate(world.now))
 
@@ -66,25 +65,3 @@ export function pendingVersion(world: World, offer: Offer): OfferSheetVersion | 
 /** The optional lines that the client confirmed with the offer; undefined while that is open. */
 export const confirmedChoice = (offer: Offer): ReadonlySet<string> | undefined =>
   offer.confirmation && new Set(offer.confirmation.chosenOptionalIds)
-
-const underScheme = <Document extends { readonly lines: readonly DocumentLine[] }>(
-  totals: (document: Document) => Totals,
-) => {
-  const under = (scheme: VatScheme) =>
-    oncePerRecord((document: Document) => totals({ ...document, lines: applyVatScheme(document.lines, scheme) }))
-  const byScheme = { regular: under('regular'), small: under('small') } satisfies Record<VatScheme, unknown>
-  return (document: Document, look: DocumentLook): Totals => byScheme[look.scheme](document)
-}
-
-const offerTotalsUnder = underScheme(offerTotals)
-const invoiceTotalsUnder = underScheme(invoiceTotals)
-
-/** What lists, panes and buttons say that an offer comes to: `offerTotals` under its look. */
-export const offerSums = (world: World, offer: Offer): Totals => offerTotalsUnder(offer, offerLook(world, offer))
-
-export const invoiceSums = (world: World, invoice: Invoice): Totals =>
-  invoiceTotalsUnder(invoice, invoiceLook(world, invoice))
-
-/** The VAT that the invoice shows, by rate: none under the small-business scheme. */
-export const invoiceVat = (world: World, invoice: Invoice): readonly VatGroup[] =>
-  invoiceLook(world, invoice).scheme === 'small' ? [] : invoiceSums(world, invoice).groups

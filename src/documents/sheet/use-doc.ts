@@ -1,6 +1,6 @@
 import { type Language, makeTranslator, type Translator } from '@kavold/ui'
+import { type Format, makeFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { type Format, makeFormat } from '../../view/format'
 import { documentWords } from './document.i18n'
 
 /** The words and formats of one language in which documents leave the office. */

@@ -1,9 +1,9 @@
 import { type Light, Link, type Translator } from '@kavold/ui'
 import type { ReactNode } from 'react'
+import type { Format } from '../../blocks/format'
 import type { TrailEntry, TrailFacts, TrailKind } from '../../data/records/lines'
 import type { Person } from '../../data/records/people'
 import type { Text3 } from '../../data/values/text3'
-import type { Format } from '../../view/format'
 import type { trailWords } from './trail.i18n'
 
 export interface TrailContext {

@@ -1,9 +1,9 @@
 import { useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { suggestedLines } from '../../data/views/field-offers'
-import { useFormat } from '../../view/format'
+import { suggestedLines } from '../../data/views/offers/field-offers'
 import { offerPhoneWords } from './offer-phone.i18n'
 
 interface DescriptionProps {

@@ -1,10 +1,10 @@
 import { Board, BoardHead, BoardMore, BoardRows, Row, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
-import { draftOffers, type OpenRequest, openRequests } from '../../data/views/field-offers'
-import { offerSums } from '../../data/views/looks'
-import { useFormat } from '../../view/format'
+import { draftOffers, type OpenRequest, openRequests } from '../../data/views/offers/field-offers'
+import { offerSums } from '../../data/views/sums'
 import { offerPhoneWords } from './offer-phone.i18n'
 import { requestOrigin } from './request-origin'
 

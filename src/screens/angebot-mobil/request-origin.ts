@@ -1,6 +1,6 @@
 import type { Translator } from '@kavold/ui/core'
+import type { Format } from '../../blocks/format'
 import type { Job } from '../../data/records/jobs'
-import type { Format } from '../../view/format'
 import type { offerPhoneWords } from './offer-phone.i18n'
 
 const originKeys = { mail: 'originMail', phone: 'originPhone', profile: 'originProfile' } as const

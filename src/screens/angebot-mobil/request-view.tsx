@@ -1,9 +1,9 @@
 import { Button, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import type { Job } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
-import { useFormat } from '../../view/format'
-import { useGo } from '../../view/links'
 import { offerPhoneWords } from './offer-phone.i18n'
 import { requestOrigin } from './request-origin'
 

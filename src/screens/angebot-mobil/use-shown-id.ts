@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { useGo } from '../../browser/links'
+import { useSearchId } from '../../browser/selection'
 import type { World } from '../../data/records/world'
-import { draftOffers } from '../../data/views/field-offers'
-import { useGo } from '../../view/links'
-import { useSearchId } from '../../view/selection'
+import { draftOffers } from '../../data/views/offers/field-offers'
 
 /**
  * The id in the address, else that of the newest draft. That draft stays in view when it is sent or confirmed, although

@@ -1,6 +1,6 @@
 import { useOverlay } from '@kavold/ui'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { PriceSearch } from '../../panes/price-search'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
+import { PriceSearch } from '../../prices/price-search'
 
 /** The empty line under the sheet: what is found here is looked at before it becomes a line. */
 export function AddLine({ offerId }: { readonly offerId: string }) {

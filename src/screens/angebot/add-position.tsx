@@ -1,5 +1,6 @@
 import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
+import { useFormat } from '../../blocks/format'
 import { useRights, useRun, useWorld } from '../../data/react'
 import { lineMargin, lineTotals } from '../../data/records/figures'
 import { vatSchemeOn } from '../../data/records/history'
@@ -8,8 +9,7 @@ import type { World } from '../../data/records/world'
 import { priceLine } from '../../data/rules/price-lines'
 import { type CivilDate, stampDate } from '../../data/values/dates'
 import { qtyWithUnit } from '../../documents/units'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 /** Shows an item of the price book as the line that it would become; opened with `offerId` and `priceItemId`. */
 export function AddPositionOverlay() {

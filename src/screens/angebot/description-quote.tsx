@@ -1,8 +1,8 @@
 import { useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import { stampDate } from '../../data/values/dates'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 interface DescriptionQuoteProps {
   readonly offer: Offer

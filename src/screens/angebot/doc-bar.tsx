@@ -1,12 +1,12 @@
 import { Button, Chip, useToast, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { printPage } from '../../browser/print'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock } from '../../data/values/dates'
 import type { OfferSheetVersion } from '../../data/views/looks'
-import { offerSentOn } from '../../data/views/offer-details'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
-import { printPage } from '../../view/print'
+import { offerSentOn } from '../../data/views/offers/offer-details'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import { useOutcome } from './outcome'
 
 interface DocBarProps {

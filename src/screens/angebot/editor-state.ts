@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { ViewedVersion } from '../../data/views/offer-editor'
+import type { ViewedVersion } from '../../data/views/offers/offer-editor'
 
 /** What the inspector tells about the offer on the sheet. */
 export type EditorPane = { readonly kind: 'doc' | 'sum' | 'tuvi' } | { readonly kind: 'line'; readonly lineId: string }

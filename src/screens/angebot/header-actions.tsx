@@ -1,8 +1,8 @@
 import { Button, useOverlay, useWords } from '@kavold/ui'
 import { useRun } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
-import type { EditedOffer, ViewedVersion } from '../../data/views/offer-editor'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
+import type { EditedOffer, ViewedVersion } from '../../data/views/offers/offer-editor'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 interface HeaderActionsProps {
   readonly offer: Offer

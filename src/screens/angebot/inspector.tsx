@@ -1,6 +1,6 @@
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import type { EditedOffer } from '../../data/views/offer-editor'
+import type { EditedOffer } from '../../data/views/offers/offer-editor'
 import type { EditorPane } from './editor-state'
 import { OfferDocPane } from './pane-doc'
 import { OfferLinePane } from './pane-line'

@@ -1,10 +1,10 @@
 import { Button, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { DocumentLine } from '../../data/records/lines'
 import { qtyWithUnit } from '../../documents/units'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import './line-actions.css'
 import { parseQuantity, quantityText } from './typed-quantity'
 

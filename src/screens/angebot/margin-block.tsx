@@ -1,8 +1,8 @@
 import { KeyValueRows, Panel, type Props, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import { useRights } from '../../data/react'
 import type { Margin } from '../../data/records/figures'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 type MarginBlockProps = Props<{
   margin: Margin

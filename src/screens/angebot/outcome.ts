@@ -1,10 +1,10 @@
 import { type Light, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { offerStatus } from '../../data/views/offers'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { offerStatus } from '../../data/views/offers/offers'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 /** How an offer ended, and when; nothing while the client can still decide. */
 export function useOutcome(world: World, offer: Offer): { readonly s: Light; readonly label: string } | undefined {

@@ -1,11 +1,11 @@
 import { Button, Notice, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { openInvoicesOf } from '../../data/views/offer-details'
-import { draftMargin } from '../../data/views/offer-reckoning'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { openInvoicesOf } from '../../data/views/invoices/owed'
+import { draftMargin } from '../../data/views/offers/offer-reckoning'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import { MarginBlock } from './margin-block'
 
 interface DocPaneProps {

@@ -1,10 +1,10 @@
 import { GridWrap, KeyValueRows, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import { lineTotals } from '../../data/records/figures'
 import type { DocumentLine } from '../../data/records/lines'
 import type { VatScheme } from '../../data/records/workspace'
-import { reckoning } from '../../data/views/offer-reckoning'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { reckoning } from '../../data/views/offers/offer-reckoning'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 interface SumPaneProps {
   readonly lines: readonly DocumentLine[]

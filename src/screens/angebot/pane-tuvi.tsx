@@ -1,9 +1,9 @@
 import { Chip, KeyValueRows, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { qtyWithUnit } from '../../documents/units'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import './source-quote.css'
 
 interface TuviPaneProps {

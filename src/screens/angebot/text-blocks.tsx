@@ -1,8 +1,8 @@
 import { useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { DocumentBlock } from '../../data/records/lines'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { useFormat } from '../../view/format'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 interface TextBlockChipsProps {
   readonly offerId: string

@@ -1,13 +1,13 @@
 import { Icon, Notice, useToast, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import type { OfferSheetVersion } from '../../data/views/looks'
-import { compareVersions, sendingRecord, type ViewedVersion } from '../../data/views/offer-editor'
-import { isWithClient } from '../../data/views/offers'
-import { offerEditorWords } from '../../panes/offer-editor.i18n'
-import { VersionCard, VersionCards } from '../../panes/version-cards'
-import { useFormat } from '../../view/format'
+import { compareVersions, sendingRecord, type ViewedVersion } from '../../data/views/offers/offer-editor'
+import { isWithClient } from '../../data/views/offers/offers'
+import { offerEditorWords } from '../../offers/offer-editor.i18n'
+import { VersionCard, VersionCards } from '../../offers/version-cards'
 import './version-notice.css'
 
 interface VersionNoticeProps {

@@ -1,12 +1,12 @@
 import { makeTranslator } from '@kavold/ui/core'
 import { expect, it } from 'vitest'
+import { makeFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import { smallWorld } from '../../data/store/testing'
 import { line, offer } from '../../data/store/testing-records'
 import { text3Same } from '../../data/values/text3'
-import { offerStatus } from '../../data/views/offers'
-import { offersWords } from '../../panes/offers.i18n'
-import { makeFormat } from '../../view/format'
+import { offerStatus } from '../../data/views/offers/offers'
+import { offersWords } from '../../offers/offers.i18n'
 import { offerRowLine } from './offer-stages'
 
 const suggested = (id: string, taken = false) => line({ id, suggestion: { source: text3Same(''), taken } })

@@ -1,13 +1,13 @@
 import type { IconName, Light } from '@kavold/ui'
+import { dayLabel, type Format } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate } from '../../data/values/dates'
-import { draftContent, offerSentOn } from '../../data/views/offer-details'
-import type { OfferStatus } from '../../data/views/offers'
-import { jobOfOffer } from '../../data/views/offers'
-import { type OffersTranslator, timesOpenedText } from '../../panes/offer/times-opened'
-import type { offersWords } from '../../panes/offers.i18n'
-import { dayLabel, type Format } from '../../view/format'
+import { draftContent, offerSentOn } from '../../data/views/offers/offer-details'
+import type { OfferStatus } from '../../data/views/offers/offers'
+import { jobOfOffer } from '../../data/views/offers/offers'
+import type { offersWords } from '../../offers/offers.i18n'
+import { type OffersTranslator, timesOpenedText } from '../../offers/panes/times-opened'
 
 interface OfferStage {
   readonly stage: OfferStatus

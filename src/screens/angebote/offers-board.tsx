@@ -1,12 +1,13 @@
 import { Board, BoardHead, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { Ledger, LedgerRow, StateCell } from '../../blocks/ledger'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { offerSums, offerValidUntil } from '../../data/views/looks'
-import { offerStatus } from '../../data/views/offers'
-import { offersWords } from '../../panes/offers.i18n'
-import { useFormat } from '../../view/format'
-import { Ledger, LedgerRow, StateCell } from '../../view/ledger'
+import { offerValidUntil } from '../../data/views/looks'
+import { offerStatus } from '../../data/views/offers/offers'
+import { offerSums } from '../../data/views/sums'
+import { offersWords } from '../../offers/offers.i18n'
 import { offerRowLine, offerState } from './offer-stages'
 
 interface LedgerProps {

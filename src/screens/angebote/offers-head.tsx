@@ -1,9 +1,9 @@
 import { Button, MainHead, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { draftOffers } from '../../data/views/field-offers'
-import { offersSince } from '../../data/views/offer-list'
-import { offersWords } from '../../panes/offers.i18n'
-import { useFormat } from '../../view/format'
+import { draftOffers } from '../../data/views/offers/field-offers'
+import { offersSince } from '../../data/views/offers/offer-list'
+import { offersWords } from '../../offers/offers.i18n'
 
 /** How many offers there are, and the two ways to go on writing. */
 export function OffersHead({ world }: { readonly world: World }) {

@@ -1,9 +1,9 @@
 import { Strip, StripCell, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { figuresByStage } from '../../data/views/offer-list'
-import { offersWords } from '../../panes/offers.i18n'
-import { useFormat } from '../../view/format'
+import { figuresByStage } from '../../data/views/offers/offer-list'
+import { offersWords } from '../../offers/offers.i18n'
 import { offerStageStrip } from './offer-stages'
 
 /** What the offers come to at each stage. */

@@ -25,7 +25,7 @@ import {
   WhyLink,
 } from '@kavold/ui'
 import { useState } from 'react'
-import { codeMark, renderCodes } from '../../view/codes'
+import { codeMark, renderCodes } from '../../blocks/codes'
 import { galleryWords } from './gallery.i18n'
 
 export function LightsPanel() {

@@ -1,7 +1,7 @@
 import { useWords } from '@kavold/ui'
+import { useSearchId } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { ClientShell } from '../../shell/client-shell'
-import { useSearchId } from '../../view/selection'
 import { OfferPageBody } from './offer-page'
 import { offerPageWords } from './offer-page.i18n'
 

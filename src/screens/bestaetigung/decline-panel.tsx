@@ -1,6 +1,6 @@
 import { Button, localeTags, Notice, useWords } from '@kavold/ui'
+import { type Format, useFormat } from '../../blocks/format'
 import { declineReasons } from '../../data/records/vocabulary'
-import { type Format, useFormat } from '../../view/format'
 import { offerPageWords } from './offer-page.i18n'
 import type { DeclineReasonId } from './use-offer-page'
 

@@ -1,8 +1,8 @@
 import { useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { AnswerRow, Answers } from '../../client-page/answers'
 import type { Offer } from '../../data/records/offers'
-import type { ClientOffer } from '../../data/views/client-offers'
-import { AnswerRow, Answers } from '../../panes/client-page/answers'
-import { useFormat } from '../../view/format'
+import type { ClientOffer } from '../../data/views/offers/client-offers'
 import { offerPageWords } from './offer-page.i18n'
 
 interface OfferAnswersProps {

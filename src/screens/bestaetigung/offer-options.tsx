@@ -1,6 +1,6 @@
 import { useWords } from '@kavold/ui'
-import type { ClientOffer } from '../../data/views/client-offers'
-import { useFormat } from '../../view/format'
+import { useFormat } from '../../blocks/format'
+import type { ClientOffer } from '../../data/views/offers/client-offers'
 import { offerPageWords } from './offer-page.i18n'
 
 interface OfferOptionsProps {

@@ -1,8 +1,8 @@
 import { Sign, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import { stampDate } from '../../data/values/dates'
-import type { OfferStatus } from '../../data/views/offers'
-import { useFormat } from '../../view/format'
+import type { OfferStatus } from '../../data/views/offers/offers'
 import { offerPageWords } from './offer-page.i18n'
 
 interface OfferStateSignProps {

@@ -1,14 +1,14 @@
 import { useWords } from '@kavold/ui'
 import { useState } from 'react'
+import { type Confirming, useConfirming } from '../../client-page/confirming'
 import { useRun } from '../../data/react'
 import { addressee, type Contact } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import { declineReasons } from '../../data/records/vocabulary'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { type ClientOffer, clientOffer } from '../../data/views/client-offers'
-import { isWithClient, type OfferStatus, offerStatus } from '../../data/views/offers'
-import { type Confirming, useConfirming } from '../../panes/client-page/confirming'
+import { type ClientOffer, clientOffer } from '../../data/views/offers/client-offers'
+import { isWithClient, type OfferStatus, offerStatus } from '../../data/views/offers/offers'
 import { offerPageWords } from './offer-page.i18n'
 
 export type DeclineReasonId = (typeof declineReasons)[number]['id']

@@ -11,13 +11,13 @@ import {
   useToast,
   useWords,
 } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { SpecimenLine } from '../../blocks/specimen'
+import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { addMinutes } from '../../data/values/dates'
-import { handoverPackage } from '../../data/views/handover-package'
+import { handoverPackage } from '../../data/views/months/handover-package'
 import { OfficeShell } from '../../shell/office-shell'
-import { useFormat } from '../../view/format'
-import { SpecimenLine } from '../../view/specimen'
-import { titleWords } from '../../view/titles.i18n'
 import { errorScreenWords } from './fehler.i18n'
 
 /** A month's package for the tax adviser of which one part didn't arrive. */

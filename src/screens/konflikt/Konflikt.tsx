@@ -9,17 +9,17 @@ import {
   useDecision,
   useWords,
 } from '@kavold/ui'
+import { codeMark, renderCodes } from '../../blocks/codes'
+import { useFormat } from '../../blocks/format'
+import { SpecimenLine } from '../../blocks/specimen'
+import { useSearchId } from '../../browser/selection'
+import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import { proofCode } from '../../data/values/checksum'
 import { stampClock, stampDate } from '../../data/values/dates'
 import { OfficeShell } from '../../shell/office-shell'
 import { conflictOffer } from '../../states/notices'
-import { codeMark, renderCodes } from '../../view/codes'
-import { useFormat } from '../../view/format'
-import { useSearchId } from '../../view/selection'
-import { SpecimenLine } from '../../view/specimen'
-import { titleWords } from '../../view/titles.i18n'
 import { Comparison } from './comparison'
 import { conflictWords } from './konflikt.i18n'
 

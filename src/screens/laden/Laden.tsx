@@ -1,11 +1,11 @@
 import { Board, BoardHead, MainHead, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useSearchId } from '../../browser/selection'
+import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { OfficeShell } from '../../shell/office-shell'
-import { useFormat } from '../../view/format'
-import { useSearchId } from '../../view/selection'
-import { titleWords } from '../../view/titles.i18n'
 import { loadingScreenWords } from './laden.i18n'
 
 /** An invoice whose records are still on their way. */

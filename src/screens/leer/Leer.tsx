@@ -1,8 +1,8 @@
 import { useWords } from '@kavold/ui'
+import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { OfficeShell } from '../../shell/office-shell'
 import { EmptyOffers } from '../../states/empty-offers'
-import { titleWords } from '../../view/titles.i18n'
 
 /** Shows how the offers look in a new office, also in one that has offers. */
 export default function Leer() {

@@ -13,14 +13,14 @@ import {
   useToast,
   useWords,
 } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useSearchId } from '../../browser/selection'
 import { usePerson, useRepository, useStand, useWorld } from '../../data/react'
 import type { OutboxItem, Stand } from '../../data/records/stand'
 import { formatNumber } from '../../data/values/format'
 import { waitingItems } from '../../data/views/outbox'
 import { FieldShell } from '../../shell/field-shell'
 import { usePhoneCounts } from '../../shell/phone'
-import { useFormat } from '../../view/format'
-import { useSearchId } from '../../view/selection'
 import { offlineScreenWords } from './offline.i18n'
 
 /** What waits on the phone for the network. */

@@ -1,9 +1,9 @@
 import { Button, useToast, useWords } from '@kavold/ui'
+import { Segments } from '../../blocks/segments'
+import { useGo } from '../../browser/links'
+import { printPage } from '../../browser/print'
 import type { Invoice } from '../../data/records/invoices'
-import { type InvoicePack, invoicePacks } from '../../data/views/invoice-desk'
-import { useGo } from '../../view/links'
-import { printPage } from '../../view/print'
-import { Segments } from '../../view/segments'
+import { type InvoicePack, invoicePacks } from '../../data/views/invoices/invoice-desk'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 const packKeys = {

@@ -1,10 +1,10 @@
 import { KeyValueRows, Plate, Plates, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import { priceSince } from '../../data/records/history'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import type { InvoicePack } from '../../data/views/invoice-desk'
-import { customersWithUnbilledTime, unbilledPassedOnReceipts } from '../../data/views/time'
-import { useFormat } from '../../view/format'
+import type { InvoicePack } from '../../data/views/invoices/invoice-desk'
+import { customersWithUnbilledTime, unbilledPassedOnReceipts } from '../../data/views/jobs/time'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { type HoursPreview, useHoursPreview } from './use-hours-preview'
 

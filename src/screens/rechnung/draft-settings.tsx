@@ -1,10 +1,10 @@
 import { Panel, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { Segments } from '../../blocks/segments'
 import { useRun } from '../../data/react'
 import type { Invoice, ServicePeriod } from '../../data/records/invoices'
 import type { CivilDate } from '../../data/values/dates'
-import { paymentDaysFor, periodsFor } from '../../data/views/invoice-desk'
-import { useFormat } from '../../view/format'
-import { Segments } from '../../view/segments'
+import { paymentDaysFor, periodsFor } from '../../data/views/invoices/invoice-desk'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 interface DraftSettingsProps {

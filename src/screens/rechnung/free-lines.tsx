@@ -1,4 +1,5 @@
 import { Board, BoardHead, Button, GridWrap, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { lineTotals } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
@@ -6,8 +7,7 @@ import type { DocumentLine } from '../../data/records/lines'
 import type { PriceItem } from '../../data/records/price-book'
 import { unitsToMilli } from '../../data/values/amounts'
 import { perUnit } from '../../documents/units'
-import { PriceSearch } from '../../panes/price-search'
-import { useFormat } from '../../view/format'
+import { PriceSearch } from '../../prices/price-search'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 /** The lines of a free draft, and the search that adds one. */

@@ -1,10 +1,10 @@
 import { Button, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import type { InvoiceStep } from '../../data/views/invoice-desk'
-import { missingForIssue } from '../../data/views/invoices'
-import { invoiceSums } from '../../data/views/looks'
-import { useFormat } from '../../view/format'
+import type { InvoiceStep } from '../../data/views/invoices/invoice-desk'
+import { missingForIssue } from '../../data/views/invoices/invoices'
+import { invoiceSums } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 interface InvoiceActionsProps {

@@ -1,10 +1,10 @@
 import { Sign, StampImprint, useWords } from '@kavold/ui'
+import { codeMark, renderCodes } from '../../blocks/codes'
+import { type Format, useFormat } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
-import { missingForIssue } from '../../data/views/invoices'
-import { codeMark, renderCodes } from '../../view/codes'
-import { type Format, useFormat } from '../../view/format'
+import { missingForIssue } from '../../data/views/invoices/invoices'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 const moment = (at: Stamp, format: Format) => ({ date: format.date(stampDate(at), 'numeric'), time: format.time(at) })

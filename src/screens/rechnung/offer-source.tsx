@@ -1,12 +1,12 @@
 import { Board, BoardHead, BoardMore, Chip, GridWrap, useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
+import { useFormat } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { Handover } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { invoiceSource, type SourceLine } from '../../data/views/invoice-source'
+import { invoiceSource, type SourceLine } from '../../data/views/invoices/invoice-source'
 import { qtyWithUnit } from '../../documents/units'
-import { useFormat } from '../../view/format'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 interface OfferSourceTableProps {

@@ -2,9 +2,9 @@ import { Button, Dialog, DialogHead, fillWithNodes, Overlay, productHosts, useWo
 import { useRun } from '../../data/react'
 import { type Customer, mailContact } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
-import { invoiceSums } from '../../data/views/looks'
+import { invoiceSums } from '../../data/views/sums'
+import { MailPreview } from '../../documents/mail-preview'
 import { useDoc } from '../../documents/sheet/use-doc'
-import { MailPreview } from '../../panes/mail-preview'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
 

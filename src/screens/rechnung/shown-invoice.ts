@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
+import { useSearchId, useSetSearchParam, useTab } from '../../browser/selection'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { firstDraftOf, type InvoicePack, invoicePack, invoicePacks } from '../../data/views/invoice-desk'
-import { useSearchId, useSetSearchParam, useTab } from '../../view/selection'
+import { firstDraftOf, type InvoicePack, invoicePack, invoicePacks } from '../../data/views/invoices/invoice-desk'
 
 interface ShownInvoice {
   readonly pack: InvoicePack

@@ -1,6 +1,6 @@
 import { Button, HoldButton, HoldHint, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { useFormat } from '../../view/format'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 interface StamperProps {

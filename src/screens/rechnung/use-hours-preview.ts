@@ -5,7 +5,7 @@ import { type TimeEntry, totalHoursMilli } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { buildHoursDraft } from '../../data/rules/hours-drafts'
 import { DomainError } from '../../data/store/errors'
-import { unbilledTimeEntries } from '../../data/views/time'
+import { unbilledTimeEntries } from '../../data/views/jobs/time'
 
 export interface HoursPreview {
   readonly entries: readonly TimeEntry[]

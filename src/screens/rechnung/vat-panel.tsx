@@ -1,9 +1,10 @@
 import { KeyValueRows, Link, Panel, PlateNote, useWords } from '@kavold/ui'
 import { useState } from 'react'
+import { useFormat } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { invoiceLook, invoiceSums, invoiceVat } from '../../data/views/looks'
-import { useFormat } from '../../view/format'
+import { invoiceLook } from '../../data/views/looks'
+import { invoiceSums, invoiceVat } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 interface VatPanelProps {

@@ -1,12 +1,12 @@
 import { Board, BoardHead, BoardMore, BoardRows, Button, Row, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { offerSums } from '../../data/views/looks'
-import { offersToInvoice } from '../../data/views/offers'
-import { useFormat } from '../../view/format'
-import { useGo } from '../../view/links'
+import { offersToInvoice } from '../../data/views/offers/offers'
+import { offerSums } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 /** The confirmed offers that a deposit invoice can be built from. */

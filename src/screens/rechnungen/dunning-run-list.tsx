@@ -1,14 +1,14 @@
 import { Board, BoardHead, BoardRows, Button, Row, StepTrail, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/dunning'
-import { letterStand, runProgress } from '../../data/views/dunning-letters'
-import { daysOverdue } from '../../data/views/invoices'
-import { invoiceSums } from '../../data/views/looks'
-import { invoiceWords } from '../../documents/invoice/invoice.i18n'
-import { dunningPathSteps, stepWord } from '../../documents/invoice/invoice-state'
-import { invoiceContact } from '../../panes/invoice/reminder-text'
-import { useFormat } from '../../view/format'
+import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/invoices/dunning'
+import { letterStand, runProgress } from '../../data/views/invoices/dunning-letters'
+import { daysOverdue } from '../../data/views/invoices/invoices'
+import { invoiceSums } from '../../data/views/sums'
+import { invoiceContact } from '../../invoices/dunning/reminder-text'
+import { invoiceWords } from '../../invoices/invoice.i18n'
+import { dunningPathSteps, stepWord } from '../../invoices/invoice-state'
 
 export interface DunningRunListProps {
   readonly world: World

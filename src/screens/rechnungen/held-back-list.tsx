@@ -1,10 +1,10 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { type HeldBackGroup, heldBackCents, heldBackCount, remindersHeldBack } from '../../data/views/dunning'
-import { daysOverdue } from '../../data/views/invoices'
-import { invoiceWords } from '../../documents/invoice/invoice.i18n'
-import { useFormat } from '../../view/format'
+import { type HeldBackGroup, heldBackCents, heldBackCount, remindersHeldBack } from '../../data/views/invoices/dunning'
+import { daysOverdue } from '../../data/views/invoices/invoices'
+import { invoiceWords } from '../../invoices/invoice.i18n'
 
 /** Overdue invoices that nobody is reminded of, because their money may be here. */
 export function HeldBackList({ world }: { readonly world: World }) {

@@ -1,14 +1,19 @@
 import { Board, BoardHead, useWords } from '@kavold/ui'
 import { Fragment } from 'react'
+import { useFormat } from '../../blocks/format'
+import { Ledger, LedgerRow, StateCell } from '../../blocks/ledger'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { type InvoiceGroup, listedInvoiceIds, listedPaidCount, sortInvoiceBoard } from '../../data/views/invoice-board'
-import { type InvoiceBucket, invoiceOverview } from '../../data/views/invoices'
-import { invoiceSums } from '../../data/views/looks'
-import { invoiceWords } from '../../documents/invoice/invoice.i18n'
-import { describeInvoiceState, kindWord } from '../../documents/invoice/invoice-state'
-import { useFormat } from '../../view/format'
-import { Ledger, LedgerRow, StateCell } from '../../view/ledger'
+import {
+  type InvoiceGroup,
+  listedInvoiceIds,
+  listedPaidCount,
+  sortInvoiceBoard,
+} from '../../data/views/invoices/invoice-board'
+import { type InvoiceBucket, invoiceOverview } from '../../data/views/invoices/invoices'
+import { invoiceSums } from '../../data/views/sums'
+import { invoiceWords } from '../../invoices/invoice.i18n'
+import { describeInvoiceState, kindWord } from '../../invoices/invoice-state'
 import './invoices-board.css'
 
 interface InvoicesBoardProps {

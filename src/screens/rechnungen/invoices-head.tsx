@@ -1,10 +1,10 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { bankOverview } from '../../data/views/bank'
-import { dueReminders } from '../../data/views/dunning'
-import { invoiceOverview, openInvoices, openReceivablesCents } from '../../data/views/invoices'
-import { invoiceWords } from '../../documents/invoice/invoice.i18n'
-import { useFormat } from '../../view/format'
+import { bankOverview } from '../../data/views/bank/bank'
+import { dueReminders } from '../../data/views/invoices/dunning'
+import { invoiceOverview, openInvoices, openReceivablesCents } from '../../data/views/invoices/invoices'
+import { invoiceWords } from '../../invoices/invoice.i18n'
 
 interface InvoicesHeadProps {
   readonly world: World

@@ -1,8 +1,8 @@
 import { Strip, StripCell, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { invoiceOverview } from '../../data/views/invoices'
-import { invoiceWords } from '../../documents/invoice/invoice.i18n'
-import { useFormat } from '../../view/format'
+import { invoiceOverview } from '../../data/views/invoices/invoices'
+import { invoiceWords } from '../../invoices/invoice.i18n'
 
 /** What the invoices come to in each state. */
 export function InvoicesStrip({ world }: { readonly world: World }) {

@@ -1,10 +1,10 @@
 import { Board, BoardHead, BoardRows, Button, Row, useToast, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import type { RecurringInvoice } from '../../data/records/price-book'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { daysToNextDraft, recurringRhythm } from '../../data/views/recurring'
-import { invoiceWords } from '../../documents/invoice/invoice.i18n'
-import { useFormat } from '../../view/format'
+import { daysToNextDraft, recurringRhythm } from '../../data/views/invoices/recurring'
+import { invoiceWords } from '../../invoices/invoice.i18n'
 
 export function RecurringList({ world }: { readonly world: World }) {
   const t = useWords(invoiceWords)

@@ -1,7 +1,7 @@
 import { Button, PlateNote, useOverlay, useWords } from '@kavold/ui'
 import type { World } from '../../data/records/world'
-import { dueReminders } from '../../data/views/dunning'
-import { invoiceWords } from '../../documents/invoice/invoice.i18n'
+import { dueReminders } from '../../data/views/invoices/dunning'
+import { invoiceWords } from '../../invoices/invoice.i18n'
 import { DunningRunList, type DunningRunListProps } from './dunning-run-list'
 import { HeldBackList } from './held-back-list'
 

@@ -1,7 +1,7 @@
 import { useWords } from '@kavold/ui'
+import { useSearchId } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { ClientShell } from '../../shell/client-shell'
-import { useSearchId } from '../../view/selection'
 import { InvoicePageBody } from './invoice-page'
 import { invoicePageWords } from './invoice-page.i18n'
 

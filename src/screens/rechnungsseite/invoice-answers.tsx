@@ -1,7 +1,7 @@
 import { useWords } from '@kavold/ui'
-import type { ClientInvoice } from '../../data/views/client-invoices'
-import { AnswerRow, Answers } from '../../panes/client-page/answers'
-import { useFormat } from '../../view/format'
+import { useFormat } from '../../blocks/format'
+import { AnswerRow, Answers } from '../../client-page/answers'
+import type { ClientInvoice } from '../../data/views/invoices/client-invoices'
 import { invoicePageWords } from './invoice-page.i18n'
 
 interface InvoiceAnswersProps {

@@ -1,7 +1,7 @@
 import { Button, Chip, useToast, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { printPage } from '../../browser/print'
 import type { CivilDate } from '../../data/values/dates'
-import { useFormat } from '../../view/format'
-import { printPage } from '../../view/print'
 import { invoicePageWords } from './invoice-page.i18n'
 
 /** Above the sheet: since when it is fixed, and how to keep it. */

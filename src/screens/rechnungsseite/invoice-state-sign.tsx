@@ -1,7 +1,7 @@
 import { Sign, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
 import { stampDate } from '../../data/values/dates'
-import type { ClientInvoice } from '../../data/views/client-invoices'
-import { useFormat } from '../../view/format'
+import type { ClientInvoice } from '../../data/views/invoices/client-invoices'
 import { invoicePageWords } from './invoice-page.i18n'
 
 /** Where the invoice stands, in the client's words. */

@@ -1,6 +1,6 @@
 import { Notice, useWords, wholeCodes } from '@kavold/ui'
-import type { ClientInvoice } from '../../data/views/client-invoices'
-import { useFormat } from '../../view/format'
+import { useFormat } from '../../blocks/format'
+import type { ClientInvoice } from '../../data/views/invoices/client-invoices'
 import { invoicePageWords } from './invoice-page.i18n'
 
 interface RelatedInvoicesProps {

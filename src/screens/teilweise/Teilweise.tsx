@@ -10,14 +10,14 @@ import {
   useToast,
   useWords,
 } from '@kavold/ui'
+import { type Format, useFormat } from '../../blocks/format'
+import { SpecimenLine } from '../../blocks/specimen'
+import { useSearchId } from '../../browser/selection'
+import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { addDays, isCivilDate, monthOf, stampDate } from '../../data/values/dates'
-import { type StatementDay, statementDays } from '../../data/views/statement-days'
+import { type StatementDay, statementDays } from '../../data/views/bank/statement-days'
 import { OfficeShell } from '../../shell/office-shell'
-import { type Format, useFormat } from '../../view/format'
-import { useSearchId } from '../../view/selection'
-import { SpecimenLine } from '../../view/specimen'
-import { titleWords } from '../../view/titles.i18n'
 import { partialScreenWords } from './teilweise.i18n'
 
 /** The business account when the bank has delivered only up to some day. */

@@ -1,0 +1,114 @@
+import { classNames } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { RecordLink } from '../browser/links'
+
+/** The class of a width in steps of 5 per cent. Other widths have none. */
+export const widthClass = (width: number): string | undefined =>
+  width >= 5 && width <= 100 && width % 5 === 0 ? `w-${width}` : undefined
+
+/** How much of a track is filled: at least a sliver once something is used. */
+export const meterStep = (used: number, limit: number | null): number =>
+  limit ? Math.min(100, Math.max(5, Math.round((used / limit) * 20) * 5)) : 0
+
+/** `a` is proven, `n` plain, `u` unknown. */
+export type SplitKind = 'a' | 'n' | 'u'
+
+export function SplitBar({
+  label,
+  parts,
+}: {
+  readonly label: string
+  readonly parts: readonly { readonly kind: SplitKind; readonly width: number }[]
+}) {
+  return (
+    <div className="split-bar" role="img" aria-label={label}>
+      {parts.map((part) => (
+        <span key={part.kind} className={classNames(part.kind, widthClass(part.width))} />
+      ))}
+    </div>
+  )
+}
+
+export function SplitLegend({
+  items,
+}: {
+  readonly items: readonly {
+    readonly kind: SplitKind
+    readonly title: string
+    readonly meta?: string
+    readonly value: string
+  }[]
+}) {
+  return (
+    <ul className="split-legend">
+      {items.map((item) => (
+        <li key={item.kind}>
+          <i className={item.kind} />
+          <b>{item.title}</b>
+          {item.meta !== undefined && <span className="meta">{item.meta}</span>}
+          <span className="eur">{item.value}</span>
+        </li>
+      ))}
+    </ul>
+  )
+}
+
+export function Bars({ label, children }: { readonly label: string; readonly children: ReactNode }) {
+  return (
+    <div className="bars" role="group" aria-label={label}>
+      {children}
+    </div>
+  )
+}
+
+export function BarRow({
+  label,
+  small,
+  width,
+  value,
+  record,
+}: {
+  readonly label: string
+  readonly small?: string
+  readonly width: number
+  readonly value: string
+  readonly record?: { readonly to: string; readonly id: string }
+}) {
+  const fill = widthClass(width)
+  return (
+    <div className="bar">
+      <span className="lab">
+        {record ? <RecordLink {...record}>{label}</RecordLink> : label}
+        {small !== undefined && <small>{small}</small>}
+      </span>
+      <span className="track" aria-hidden="true">
+        {fill && <span className={classNames('fill', fill)} />}
+      </span>
+      <span className="num">{value}</span>
+    </div>
+  )
+}
+
+export function Meter({
+  label,
+  value,
+  used,
+  limit,
+}: {
+  readonly label: string
+  readonly value: string
+  readonly used: number
+  readonly limit: number | null
+}) {
+  return (
+    <div className="meter">
+      <div className="row between">
+        <span>{label}</span>
+        <span className="num">{value}</span>
+      </div>
+      <div className="track" aria-hidden="true">
+        {used > 0 && limit !== null && <div className={classNames('fill', widthClass(meterStep(used, limit)))} />}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,125 @@
+import {
+  Composer,
+  MessageEvent,
+  MessageHead,
+  MessageItem,
+  MessageList,
+  MessageMeta,
+  MessageText,
+  Panel,
+  useWords,
+  WhoChip,
+} from '@kavold/ui'
+import { useId, useState } from 'react'
+import { type Format, useFormat } from '../blocks/format'
+import { useRun } from '../data/react'
+import { reminderSteps } from '../data/records/invoices'
+import type { TrailEntry } from '../data/records/lines'
+import type { ThreadEntry } from '../data/records/threads'
+import type { World } from '../data/records/world'
+import { type Stamp, stampDate } from '../data/values/dates'
+import { memberInitials, memberName, pageConversation } from '../data/views/threads/threads'
+import { clientPageWords } from './client-page.i18n'
+
+interface ClientQuestionsProps {
+  readonly world: World
+  readonly kind: 'offer' | 'invoice'
+  /** The id of the offer or invoice. */
+  readonly about: string
+  readonly title: string
+  /** Names the list of messages. */
+  readonly label: string
+}
+
+/** The client's questions about a document, with the firm's answers and the reminders it sent. */
+export function ClientQuestions({ world, kind, about, title, label }: ClientQuestionsProps) {
+  const items = pageConversation(world, kind, about)
+  return (
+    <Panel title={title}>
+      {items.length > 0 && (
+        <MessageList label={label}>
+          {items.map((item, place) =>
+            item.kind === 'event' ? (
+              <ReminderSent key={item.at} firm={world.workspace.name} event={item.event} />
+            ) : (
+              <ClientMessage
+                key={item.entry.id}
+                world={world}
+                entry={item.entry}
+                mine={item.mine}
+                isAwaitingAnswer={item.mine && place === items.length - 1}
+              />
+            ),
+          )}
+        </MessageList>
+      )}
+      <AskForm world={world} kind={kind} about={about} />
+    </Panel>
+  )
+}
+
+const moment = (fmt: Format, at: Stamp) => `${fmt.date(stampDate(at))}, ${fmt.time(at)}`
+
+function ReminderSent({ firm, event }: { readonly firm: string; readonly event: TrailEntry }) {
+  const t = useWords(clientPageWords)
+  const step = reminderSteps.find((known) => known === event.facts?.step) ?? 'reminder'
+  return (
+    <MessageEvent s="none" time={moment(useFormat(), event.at)}>
+      <b>{t(`step_${step}`)}</b> {t('reminderBy', { firm })}
+    </MessageEvent>
+  )
+}
+
+interface ClientMessageProps {
+  readonly world: World
+  readonly entry: ThreadEntry
+  readonly mine: boolean
+  readonly isAwaitingAnswer: boolean
+}
+
+function ClientMessage({ world, entry, mine, isAwaitingAnswer }: ClientMessageProps) {
+  const t = useWords(clientPageWords)
+  const fmt = useFormat()
+  const firm = world.workspace.name
+  return (
+    <MessageItem own={mine} who={<WhoChip size="s" initials={memberInitials(world, entry.from)} guest={mine} />}>
+      <MessageHead
+        name={mine ? t('you') : memberName(world, entry.from)}
+        role={!mine && firm}
+        time={moment(fmt, entry.at)}
+      />
+      <MessageText>{entry.text && fmt.text(entry.text)}</MessageText>
+      {isAwaitingAnswer && <MessageMeta>{t('arrived', { firm })}</MessageMeta>}
+    </MessageItem>
+  )
+}
+
+function AskForm({ world, kind, about }: Pick<ClientQuestionsProps, 'world' | 'kind' | 'about'>) {
+  const t = useWords(clientPageWords)
+  const run = useRun()
+  const [question, setQuestion] = useState('')
+  const { name: firm, ownerId } = world.workspace
+
+  const ask = async () => {
+    if (question.trim() === '') return
+    const entry = await run((r) => r.commands.threads.ask({ kind, id: about, text: question }), {
+      say: t('asked', { firm }),
+      undoable: false,
+    })
+    if (entry) setQuestion('')
+  }
+
+  return (
+    <Composer
+      id={useId()}
+      label={t('askLabel', { firm })}
+      placeholder={t('askPlaceholder')}
+      to={t('askTo', { owner: world.people.get(ownerId)?.name, firm })}
+      value={question}
+      onChange={setQuestion}
+      onSubmit={ask}
+      submitLabel={t('askSend')}
+      tools={[]}
+    />
+  )
+}

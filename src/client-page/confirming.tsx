@@ -1,0 +1,61 @@
+import { HoldButton, useDecision, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useFormat } from '../blocks/format'
+import { clientPageWords } from './client-page.i18n'
+
+/**
+ * A client types a name and stamps. The command gets the name, or the known one where the field is blank; when it
+ * delivers nothing it was refused, and the stamp can be held again.
+ */
+export function useConfirming(knownName: string, command: (name: string) => Promise<unknown>) {
+  const { outcome, landing, decide, reset } = useDecision()
+  const [name, setName] = useState(knownName)
+  const signer = name.trim() || knownName
+  return {
+    name,
+    setName,
+    signer,
+    /** A stamp without a name would prove nothing, and one is enough. */
+    canStamp: outcome === undefined && signer !== '',
+    landing,
+    async stamp() {
+      decide('ok')
+      if ((await command(signer)) === undefined) reset()
+    },
+  }
+}
+
+export type Confirming = ReturnType<typeof useConfirming>
+
+export function ClientNameField({ confirming }: { readonly confirming: Confirming }) {
+  const t = useWords(clientPageWords)
+  return (
+    <label>
+      {t('nameLabel')}{' '}
+      <input
+        type="text"
+        autoComplete="name"
+        value={confirming.name}
+        onChange={(event) => confirming.setName(event.target.value)}
+      />
+    </label>
+  )
+}
+
+interface ConfirmButtonProps {
+  readonly confirming: Confirming
+  readonly grossCents: number
+  /** Says how to stamp, after a plain click. */
+  readonly hint?: string
+}
+
+/** The client's stamp, with the amount that it binds them to. */
+export function ConfirmButton({ confirming, grossCents, hint }: ConfirmButtonProps) {
+  const t = useWords(clientPageWords)
+  const gross = useFormat().money(grossCents)
+  return (
+    <HoldButton icon="pen" block hint={hint} disabled={!confirming.canStamp} onStamp={confirming.stamp}>
+      {t('hold', { gross })}
+    </HoldButton>
+  )
+}

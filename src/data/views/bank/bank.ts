@@ -1,0 +1,79 @@
+import type { BankLine } from '../../records/bank'
+import type { Customer } from '../../records/customers'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { groupBy } from '../lists'
+import { oncePerWorld } from '../once'
+
+/** A line that a person still has to match or explain. */
+export const isWaitingLine = (line: BankLine): boolean => line.state === 'suggested' || line.state === 'unknown'
+
+export const suggestedInvoiceIds = (line: BankLine): readonly string[] => line.suggestion?.invoiceIds ?? []
+
+/** What the waiting lines say about invoices: the first line that names one at all, and those named as paid. */
+const waitingMoney = oncePerWorld((world) => {
+  const lineByInvoice = new Map<string, BankLine>()
+  const paidIds = new Set<string>()
+  for (const line of world.bank.values()) {
+    if (!isWaitingLine(line)) continue
+    const ids = suggestedInvoiceIds(line)
+    for (const id of ids) paidIds.add(id)
+    for (const id of [...ids, ...(line.suggestion?.alternativeIds ?? [])]) {
+      if (!lineByInvoice.has(id)) lineByInvoice.set(id, line)
+    }
+  }
+  return { lineByInvoice, paidIds }
+})
+
+/** The waiting line that may pay the invoice, as its first guess or as an alternative. */
+export const suggestingBankLine = (world: World, invoiceId: string): BankLine | undefined =>
+  waitingMoney(world).lineByInvoice.get(invoiceId)
+
+/** A waiting line names the invoice as the one it pays, not just as an alternative. */
+export const hasMoneyWaiting = (world: World, invoiceId: string): boolean => waitingMoney(world).paidIds.has(invoiceId)
+
+/** Money from someone unknown whose name is like that of the customer's payer or of one of its contacts. */
+export function findPaymentFrom(world: World, customer: Customer): BankLine | undefined {
+  const names = [...customer.contacts.map((contact) => contact.name), customer.payer?.name ?? '']
+    .map((name) => name.trim().toLowerCase())
+    .filter((name) => name !== '')
+  for (const line of world.bank.values()) {
+    if (line.state !== 'unknown' || line.amountCents <= 0) continue
+    const from = line.counterparty.trim().toLowerCase()
+    if (from !== '' && names.some((name) => from.includes(name) || name.includes(from))) return line
+  }
+  return undefined
+}
+
+export interface LineFigures {
+  readonly count: number
+  readonly cents: number
+}
+
+export interface BankOverview {
+  readonly suggested: LineFigures
+  readonly unknown: LineFigures
+  readonly noReceipt: LineFigures
+  readonly matched: { readonly count: number }
+  /** The suggested and the unknown lines together. */
+  readonly waiting: LineFigures
+}
+
+const figuresOf = (lines: readonly BankLine[]): LineFigures => ({
+  count: lines.length,
+  cents: sum(lines.map((line) => line.amountCents)),
+})
+
+export const bankOverview = oncePerWorld((world): BankOverview => {
+  const byState = groupBy(world.bank.values(), (line) => line.state)
+  const suggested = figuresOf(byState.get('suggested') ?? [])
+  const unknown = figuresOf(byState.get('unknown') ?? [])
+  const noReceipt = byState.get('noReceipt') ?? []
+  return {
+    suggested,
+    unknown,
+    noReceipt: { count: noReceipt.length, cents: sum(noReceipt.map((line) => Math.abs(line.amountCents))) },
+    matched: { count: byState.get('matched')?.length ?? 0 },
+    waiting: { count: suggested.count + unknown.count, cents: suggested.cents + unknown.cents },
+  }
+})

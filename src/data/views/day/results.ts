@@ -1,0 +1,165 @@
+import type { Customer } from '../../records/customers'
+import { isPriceReason } from '../../records/vocabulary'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { type CivilDate, type MonthId, monthOf, stampDate } from '../../values/dates'
+import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
+import { amountDue, daysOverdue, openInvoices, openReceivablesCents } from '../invoices/invoices'
+import { ascending, descending, groupBy } from '../lists'
+import { monthVat } from '../months/months'
+import { offerStatus } from '../offers/offers'
+import { oncePerWorld } from '../once'
+
+export interface VatReserve {
+  readonly month: MonthId
+  readonly payableCents: number
+  readonly due: CivilDate | null
+  /** The current month, as long as it has no record. */
+  readonly running: boolean
+}
+
+/** How much of the balance is the firm's own money. */
+export interface AccountSplit {
+  readonly balanceCents: number
+  readonly reservedCents: number
+  readonly reserve: readonly VatReserve[]
+  readonly unclearedCents: number
+  readonly unclearedCount: number
+  readonly ownCents: number
+}
+
+export const accountSplit = oncePerWorld((world): AccountSplit => {
+  const { balanceCents } = world.account
+  const uncleared = [...world.bank.values()].filter((line) => isWaitingLine(line) && line.amountCents > 0)
+  const unclearedCents = sum(uncleared.map((line) => line.amountCents))
+  const current = monthOf(world.now)
+  const reserve: readonly VatReserve[] = [
+    ...[...world.months.values()]
+      .filter((month) => !month.handedOver)
+      .toSorted(ascending((month) => month.id))
+      .map(({ id, vatReturnDue }) => ({
+        month: id,
+        payableCents: monthVat(world, id).payableCents,
+        due: vatReturnDue,
+        running: false,
+      })),
+    ...(world.months.has(current)
+      ? []
+      : [{ month: current, payableCents: monthVat(world, current).payableCents, due: null, running: true }]),
+  ]
+  // VAT that comes back isn't money yet.
+  const reservedCents = sum(reserve.map((month) => Math.max(0, month.payableCents)))
+  return {
+    balanceCents,
+    reservedCents,
+    reserve,
+    unclearedCents,
+    unclearedCount: uncleared.length,
+    ownCents: balanceCents - reservedCents - unclearedCents,
+  }
+})
+
+export interface DeclinedOffers {
+  readonly total: number
+  readonly byPrice: number
+}
+
+export const declinedOffers = oncePerWorld((world): DeclinedOffers => {
+  const declined = [...world.offers.values()].filter((offer) => offer.state === 'declined')
+  return {
+    total: world.archive.olderByState.declined + declined.length,
+    byPrice:
+      world.archive.declined.byPrice +
+      declined.filter((offer) => offer.declination && isPriceReason(offer.declination.reason)).length,
+  }
+})
+
+export interface OffersOutcome {
+  readonly sent: number
+  readonly confirmed: number
+  readonly declined: number
+  readonly expired: number
+  readonly open: number
+  readonly declinedByPrice: number
+  readonly openNumbers: readonly string[]
+  readonly decided: number
+}
+
+export const offersOutcome = oncePerWorld((world): OffersOutcome => {
+  const today = stampDate(world.now)
+  const older = world.archive.olderByState
+  const byStatus = groupBy(world.offers.values(), (offer) => offerStatus(offer, today))
+  const confirmed = older.confirmed + (byStatus.get('confirmed')?.length ?? 0)
+  const declined = older.declined + (byStatus.get('declined')?.length ?? 0)
+  const expired = older.expired + (byStatus.get('expired')?.length ?? 0)
+  const open = [...(byStatus.get('sent') ?? []), ...(byStatus.get('opened') ?? [])]
+  const decided = confirmed + declined + expired
+  return {
+    sent: decided + open.length,
+    confirmed,
+    declined,
+    expired,
+    open: open.length,
+    declinedByPrice: declinedOffers(world).byPrice,
+    openNumbers: open.map((offer) => offer.number).toSorted(),
+    decided,
+  }
+})
+
+/** The age groups of open invoices, each with the most days overdue that it takes. */
+const ageLimits = { notDue: 0, to14: 14, to30: 30, over30: Number.POSITIVE_INFINITY } as const
+export const ageGroups = ['notDue', 'to14', 'to30', 'over30'] as const satisfies readonly (keyof typeof ageLimits)[]
+export type AgeGroup = (typeof ageGroups)[number]
+
+export interface AgeBucket {
+  readonly bucket: AgeGroup
+  readonly count: number
+  readonly cents: number
+  readonly numbers: readonly string[]
+}
+
+export const ageBuckets = oncePerWorld((world): readonly AgeBucket[] => {
+  const today = stampDate(world.now)
+  const byAge = groupBy(openInvoices(world), (invoice) => {
+    const days = daysOverdue(invoice, today)
+    return ageGroups.find((group) => days <= ageLimits[group])
+  })
+  return ageGroups.map((bucket) => {
+    const invoices = byAge.get(bucket) ?? []
+    return {
+      bucket,
+      count: invoices.length,
+      cents: sum(invoices.map(amountDue)),
+      numbers: invoices.map((invoice) => invoice.number ?? invoice.id),
+    }
+  })
+})
+
+/** How much of the open money a suggested payment already covers. */
+export interface MoneyWaiting {
+  readonly invoices: number
+  readonly cents: number
+  readonly openCents: number
+  readonly totalCents: number
+}
+
+export const moneyWaiting = oncePerWorld((world): MoneyWaiting => {
+  const openIds = new Set(openInvoices(world).map((invoice) => invoice.id))
+  const payments = [...world.bank.values()]
+    .filter((line) => line.state === 'suggested')
+    .map((line) => ({
+      cents: line.amountCents,
+      pays: suggestedInvoiceIds(line).filter((id) => openIds.has(id)).length,
+    }))
+    .filter((payment) => payment.pays > 0)
+  const cents = sum(payments.map((payment) => payment.cents))
+  const totalCents = openReceivablesCents(world)
+  return { invoices: sum(payments.map((payment) => payment.pays)), cents, openCents: totalCents - cents, totalCents }
+})
+
+/** The customers with the most revenue. */
+export const topCustomers = (world: World, count = 5): readonly Customer[] =>
+  [...world.customers.values()]
+    .filter((customer) => customer.revenueNetCents !== null)
+    .toSorted(descending((customer) => customer.revenueNetCents ?? 0))
+    .slice(0, count)

@@ -1,0 +1,32 @@
+import { type LineTotals, lineTotals } from '../../records/figures'
+import type { Invoice } from '../../records/invoices'
+import type { DocumentLine } from '../../records/lines'
+import type { World } from '../../records/world'
+import type { Stamp } from '../../values/dates'
+import { applyLook, invoiceLook } from '../looks'
+import { invoiceSums } from '../sums'
+import { nextInvoiceNumber } from './invoice-numbers'
+
+/** The cancellation invoice of an invoice: as it was made, or as it would be made now. */
+export interface CancellationView {
+  readonly number: string
+  readonly at: Stamp
+  /** The number that the right invoice takes afterwards. */
+  readonly nextNumber: string
+  readonly lines: readonly { readonly line: DocumentLine; readonly totals: LineTotals }[]
+  readonly grossCents: number
+}
+
+export function cancellationOf(world: World, invoice: Invoice): CancellationView {
+  const made = world.invoices.get(invoice.cancelledBy ?? '')
+  return {
+    number: made?.number ?? nextInvoiceNumber(world),
+    at: made?.issuedAt ?? world.now,
+    nextNumber: nextInvoiceNumber(world, made ? 0 : 1),
+    lines: applyLook(invoice.lines, invoiceLook(world, invoice)).map((line) => ({
+      line,
+      totals: lineTotals({ ...line, qtyMilli: -line.qtyMilli }),
+    })),
+    grossCents: -invoiceSums(world, invoice).grossCents,
+  }
+}

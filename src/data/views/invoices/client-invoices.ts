@@ -1,0 +1,81 @@
+import type { Totals } from '../../records/figures'
+import type { Invoice } from '../../records/invoices'
+import { draftTitles } from '../../records/vocabulary'
+import type { World } from '../../records/world'
+import { type CivilDate, daysBetween, type Stamp, stampDate } from '../../values/dates'
+import { type Text3, text3Equal } from '../../values/text3'
+import { ascending } from '../lists'
+import { invoiceLook } from '../looks'
+import { invoiceSums } from '../sums'
+import { type InvoiceStatus, invoiceStatus } from './invoices'
+
+/** A further invoice as a sentence names it. */
+export interface NamedInvoice {
+  readonly number: string
+  readonly issuedOn: CivilDate
+}
+
+export interface ReplacedInvoice extends NamedInvoice {
+  readonly cancellation: NamedInvoice
+  readonly reason: Text3 | undefined
+}
+
+/** An issued invoice as its client reads it. */
+export interface ClientInvoice {
+  readonly status: InvoiceStatus
+  /** What it is for, if it says so. */
+  readonly subject: Text3 | undefined
+  readonly totals: Totals
+  /** The VAT isn't shown: the firm works under the small-business scheme. */
+  readonly withoutVat: boolean
+  /** The client is still asked for money. */
+  readonly isPayable: boolean
+  readonly issuedOn: CivilDate
+  readonly dueOn: CivilDate
+  /** Until the due day, or since then when that has passed. */
+  readonly daysFromDue: number
+  readonly paidOn: CivilDate
+  /** When each reminder went out, the latest last. */
+  readonly remindedAt: readonly Stamp[]
+  readonly cancellation: NamedInvoice
+  readonly replacedBy: NamedInvoice | undefined
+  readonly replaces: ReplacedInvoice | undefined
+}
+
+const subjectOf = ({ title, subtitle }: Invoice): Text3 | undefined =>
+  Object.values(draftTitles).some((general) => text3Equal(general, title)) ? subtitle : title
+
+/** Whatever a record doesn't say is told as of today. */
+export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
+  const today = stampDate(world.now)
+  const status = invoiceStatus(invoice, today)
+  const dueOn = invoice.dueOn ?? today
+  const named = (other: Invoice | undefined): NamedInvoice => ({
+    number: other?.number ?? '',
+    issuedOn: other?.issuedOn ?? today,
+  })
+  const related = (id: string | undefined) => (id === undefined ? undefined : world.invoices.get(id))
+  const replacement = related(invoice.replacedBy)
+  const replaced = related(invoice.replaces)
+  return {
+    status,
+    subject: subjectOf(invoice),
+    totals: invoiceSums(world, invoice),
+    withoutVat: invoiceLook(world, invoice).scheme === 'small',
+    isPayable: status === 'open' || status === 'overdue',
+    issuedOn: invoice.issuedOn ?? today,
+    dueOn,
+    daysFromDue: Math.abs(daysBetween(today, dueOn)),
+    paidOn: invoice.paid?.on ?? today,
+    remindedAt: invoice.reminders
+      .flatMap(({ state, sentAt }) => (state === 'sent' && sentAt !== undefined ? [sentAt] : []))
+      .toSorted(ascending((at) => at)),
+    cancellation: named(related(invoice.cancelledBy)),
+    replacedBy: replacement && named(replacement),
+    replaces: replaced && {
+      ...named(replaced),
+      cancellation: named(related(replaced.cancelledBy)),
+      reason: replaced.trail.find((entry) => entry.kind === 'cancellation')?.facts?.reason,
+    },
+  }
+}

@@ -1,0 +1,52 @@
+import type { Invoice, Reminder } from '../../records/invoices'
+import type { World } from '../../records/world'
+import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
+import { currentDunningRun, type DunningLetter, type DunningRun, dueReminders, reminderStepDate } from './dunning'
+import { reminderDue } from './invoices'
+
+/** The letter to the invoice in the current dunning run. */
+export const letterInRun = (world: World, invoiceId: string): DunningLetter | undefined =>
+  currentDunningRun(world)?.letters.find(({ invoice }) => invoice.id === invoiceId)
+
+/** When the run was written, and whether some of its letters went out already. */
+export const runProgress = ({ letters }: DunningRun) => ({
+  preparedAt: letters[0]?.reminder.preparedAt,
+  isBegun: letters.some(({ reminder }) => reminder.state === 'sent'),
+})
+
+/** The letters of the run that can go out today. */
+export function dueLettersInRun(world: World): readonly DunningLetter[] {
+  const due = new Set(dueReminders(world).map(({ reminder }) => reminder))
+  return currentDunningRun(world)?.letters.filter(({ reminder }) => due.has(reminder)) ?? []
+}
+
+/** How long ago the friendly reminder went out. */
+export function daysSinceReminder({ now }: World, { reminders }: Invoice): number | undefined {
+  const at = reminders.find(({ step, state }) => step === 'reminder' && state === 'sent')?.sentAt
+  return at === undefined ? undefined : daysBetween(stampDate(at), stampDate(now))
+}
+
+export type LetterStand = 'sent' | 'postponed' | 'waiting'
+
+export function letterStand(reminder: Reminder, day: CivilDate): LetterStand {
+  if (reminder.state === 'sent') return 'sent'
+  return reminderDue(reminder, day) ? 'waiting' : 'postponed'
+}
+
+/** Until when a letter waits if the client is called first: its own deadline while that lies ahead. */
+export function callFirstUntil({ now, workspace }: World, { payBy = '' }: Reminder): CivilDate {
+  const today = stampDate(now)
+  return payBy > today ? payBy : addDays(today, workspace.dunning.minGap)
+}
+
+/** From when the last letter may follow if this one goes out now. */
+export function lastStepAfterSending(
+  { now, workspace }: World,
+  { invoice, reminder }: DunningLetter,
+): CivilDate | null {
+  const sent: Invoice = {
+    ...invoice,
+    reminders: invoice.reminders.map((one) => (one === reminder ? { ...one, state: 'sent', sentAt: now } : one)),
+  }
+  return reminderStepDate(sent, 'second', workspace.dunning)
+}

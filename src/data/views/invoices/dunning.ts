@@ -1,0 +1,156 @@
+import type { BankLine } from '../../records/bank'
+import { type Invoice, type Reminder, type ReminderStep, reminderSteps } from '../../records/invoices'
+import type { DunningSettings } from '../../records/workspace'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { addDays, type CivilDate, stampDate } from '../../values/dates'
+import { suggestingBankLine } from '../bank/bank'
+import { ascending, groupBy, latest } from '../lists'
+import { oncePerWorld } from '../once'
+import { invoiceGross, invoiceStatus, reminderDue, reminderWanted } from './invoices'
+
+export { daysOverdue as daysPastDue } from './invoices'
+
+export type DunningStep = ReminderStep
+export const dunningSteps = reminderSteps
+
+const daysAfterDue = {
+  reminder: 'reminderAfter',
+  first: 'firstAfter',
+  second: 'secondAfter',
+} as const satisfies Record<DunningStep, keyof DunningSettings>
+
+function stepDate(dueOn: CivilDate, invoice: Invoice, step: DunningStep, dunning: DunningSettings): CivilDate {
+  const base = addDays(dueOn, dunning[daysAfterDue[step]])
+  const earlier = dunningSteps.slice(0, dunningSteps.indexOf(step))
+  const lastSent = latest(
+    invoice.reminders.map((reminder) =>
+      reminder.state === 'sent' && earlier.includes(reminder.step) ? stampDate(reminder.sentAt ?? '') : '',
+    ),
+  )
+  return lastSent === '' ? base : latest([base, addDays(lastSent, dunning.minGap)])
+}
+
+/** The first day on which the letter may go out, or null without a due date. */
+export const reminderStepDate = (invoice: Invoice, step: DunningStep, dunning: DunningSettings): CivilDate | null =>
+  invoice.dueOn === undefined ? null : stepDate(invoice.dueOn, invoice, step, dunning)
+
+/** The first step without a letter, written or sent. */
+export const nextReminderStep = (invoice: Invoice): DunningStep | null =>
+  dunningSteps.find((step) => invoice.reminders.every((reminder) => reminder.step !== step)) ?? null
+
+export const preparedReminderStep = (invoice: Invoice): DunningStep | null =>
+  invoice.reminders.find((reminder) => reminder.state === 'prepared')?.step ?? null
+
+export type DunningPathStep =
+  | { readonly kind: 'due'; readonly date: CivilDate }
+  | { readonly kind: 'sent'; readonly step: DunningStep; readonly date: CivilDate }
+  | { readonly kind: 'prepared'; readonly step: DunningStep }
+  | { readonly kind: 'from'; readonly step: DunningStep; readonly date: CivilDate }
+
+/** From the due day over every letter to the day from which the next one may go out. */
+export function dunningPath(invoice: Invoice, dunning: DunningSettings): readonly DunningPathStep[] {
+  const { dueOn } = invoice
+  if (dueOn === undefined) return []
+  const path: DunningPathStep[] = [{ kind: 'due', date: dueOn }]
+  for (const step of dunningSteps) {
+    const reminder = invoice.reminders.find((candidate) => candidate.step === step)
+    if (!reminder) return [...path, { kind: 'from', step, date: stepDate(dueOn, invoice, step, dunning) }]
+    path.push(
+      reminder.state === 'sent'
+        ? { kind: 'sent', step, date: stampDate(reminder.sentAt ?? '') }
+        : { kind: 'prepared', step },
+    )
+  }
+  return path
+}
+
+/** Whether the next letter may go out by the day. */
+export function reminderStepDue(invoice: Invoice, dunning: DunningSettings, day: CivilDate): boolean {
+  const step = nextReminderStep(invoice)
+  const date = step && reminderStepDate(invoice, step, dunning)
+  return date !== null && date <= day
+}
+
+export interface DunningLetter {
+  readonly invoice: Invoice
+  readonly reminder: Reminder
+}
+
+export interface DunningRun {
+  readonly date: CivilDate
+  readonly letters: readonly DunningLetter[]
+}
+
+const allLetters = oncePerWorld((world): readonly DunningLetter[] =>
+  [...world.invoices.values()]
+    .flatMap((invoice) => invoice.reminders.map((reminder) => ({ invoice, reminder })))
+    .toSorted(
+      ascending(
+        ({ reminder }) => dunningSteps.indexOf(reminder.step),
+        ({ invoice }) => invoice.number ?? '',
+      ),
+    ),
+)
+
+/** The letters of the latest day on which any was written: those sent, and those that still make sense. */
+export const currentDunningRun = oncePerWorld((world): DunningRun | null => {
+  const today = stampDate(world.now)
+  const byDay = groupBy(allLetters(world), ({ reminder }) => reminder.preparedAt && stampDate(reminder.preparedAt))
+  const date = latest(byDay.keys())
+  if (date === '') return null
+  const letters = (byDay.get(date) ?? []).filter(
+    ({ invoice, reminder }) => reminder.state === 'sent' || reminderWanted(invoice, reminder, today),
+  )
+  return { date, letters }
+})
+
+/** The written letters that should go out today. */
+export const dueReminders = oncePerWorld((world): readonly DunningLetter[] => {
+  const today = stampDate(world.now)
+  return allLetters(world).filter(
+    ({ invoice, reminder }) => reminderDue(reminder, today) && reminderWanted(invoice, reminder, today),
+  )
+})
+
+export interface HeldBackGroup {
+  readonly customerId: string
+  /** The line that seems to pay. */
+  readonly line: BankLine
+  readonly invoices: readonly Invoice[]
+}
+
+/** Overdue invoices whose next letter waits because their money seems to be here, by customer and bank line. */
+export const remindersHeldBack = oncePerWorld((world): readonly HeldBackGroup[] => {
+  const groups = new Map<string, { customerId: string; line: BankLine; invoices: Invoice[] }>()
+  for (const invoice of world.invoices.values()) {
+    const line = isHeldBack(world, invoice) && suggestingBankLine(world, invoice.id)
+    if (!line) continue
+    const key = `${invoice.customerId} ${line.id}`
+    const group = groups.get(key)
+    if (group) group.invoices.push(invoice)
+    else groups.set(key, { customerId: invoice.customerId, line, invoices: [invoice] })
+  }
+  return [...groups.values()]
+    .map((group) => ({ ...group, invoices: group.invoices.toSorted(ascending((invoice) => invoice.number ?? '')) }))
+    .toSorted(
+      ascending(
+        ({ line }) => line.date,
+        ({ line }) => line.id,
+      ),
+    )
+})
+
+export const heldBackCents = ({ invoices }: HeldBackGroup): number => sum(invoices.map(invoiceGross))
+
+export const heldBackCount = (world: World): number =>
+  sum(remindersHeldBack(world).map(({ invoices }) => invoices.length))
+
+function isHeldBack(world: World, invoice: Invoice): boolean {
+  const today = stampDate(world.now)
+  return (
+    invoiceStatus(invoice, today) === 'overdue' &&
+    preparedReminderStep(invoice) === null &&
+    reminderStepDue(invoice, world.workspace.dunning, today)
+  )
+}

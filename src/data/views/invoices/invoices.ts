@@ -1,0 +1,110 @@
+import { invoiceTotals } from '../../records/figures'
+import type { Invoice, Reminder } from '../../records/invoices'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { type CivilDate, daysBetween, monthOf, stampDate } from '../../values/dates'
+import { hasMoneyWaiting, suggestingBankLine } from '../bank/bank'
+import { groupBy } from '../lists'
+import { oncePerRecord, oncePerWorld } from '../once'
+import { invoiceSums } from '../sums'
+
+export type InvoiceStatus = 'draft' | 'open' | 'overdue' | 'paid' | 'cancelled' | 'cancellation'
+
+export function invoiceStatus(invoice: Invoice, day: CivilDate): InvoiceStatus {
+  if (invoice.state === 'draft') return 'draft'
+  if (invoice.kind === 'cancellation') return 'cancellation'
+  if (invoice.state === 'cancelled') return 'cancelled'
+  if (invoice.paid) return 'paid'
+  return invoice.dueOn !== undefined && invoice.dueOn < day ? 'overdue' : 'open'
+}
+
+/** Of an issued invoice. A draft's sums follow the VAT scheme of the day: `invoiceSums`. */
+export const invoiceGross = oncePerRecord((invoice: Invoice) => invoiceTotals(invoice).grossCents)
+
+export const amountDue = (invoice: Invoice): number =>
+  Math.max(0, invoiceGross(invoice) - (invoice.received?.cents ?? 0))
+
+export const daysOverdue = (invoice: Invoice, day: CivilDate): number =>
+  invoice.dueOn === undefined ? 0 : Math.max(0, daysBetween(invoice.dueOn, day))
+
+/** The letter is written and not put off past the day. */
+export const reminderDue = (reminder: Reminder, day: CivilDate): boolean =>
+  reminder.state === 'prepared' && (reminder.postponedUntil === undefined || reminder.postponedUntil <= day)
+
+/** A written letter only makes sense while its invoice is overdue. */
+export const reminderWanted = (invoice: Invoice, reminder: Reminder, day: CivilDate): boolean =>
+  reminder.state === 'prepared' && invoiceStatus(invoice, day) === 'overdue'
+
+export type IssueGap = 'servicePeriod' | 'lines'
+
+/** What a draft lacks before it can be issued. */
+export const missingForIssue = (invoice: Invoice): readonly IssueGap[] => [
+  ...(invoice.servicePeriod ? [] : (['servicePeriod'] as const)),
+  ...(invoice.lines.length > 0 ? [] : (['lines'] as const)),
+]
+
+export type InvoiceBucket = Exclude<InvoiceStatus, 'cancellation'>
+
+/** The invoice's group on the board. An overdue one counts as open while its money seems to have arrived. */
+export function invoiceBucket(world: World, invoice: Invoice, day: CivilDate): InvoiceBucket | undefined {
+  const status = invoiceStatus(invoice, day)
+  if (status === 'cancellation') return undefined
+  return status === 'overdue' && suggestingBankLine(world, invoice.id) ? 'open' : status
+}
+
+/** The invoices that are open or overdue today. */
+export const openInvoices = oncePerWorld((world): readonly Invoice[] => {
+  const today = stampDate(world.now)
+  return [...world.invoices.values()].filter((invoice) => {
+    const status = invoiceStatus(invoice, today)
+    return status === 'open' || status === 'overdue'
+  })
+})
+
+export const openReceivablesCents = oncePerWorld((world) => sum(openInvoices(world).map(amountDue)))
+
+export interface DocumentFigures {
+  readonly count: number
+  readonly grossCents: number
+}
+
+export interface InvoiceOverview {
+  readonly draft: DocumentFigures
+  readonly open: DocumentFigures & { readonly withMoney: number }
+  readonly overdue: DocumentFigures & { readonly withReminder: number }
+  /** Those paid in the month of the archive's paid invoices, with these. */
+  readonly paid: DocumentFigures
+  readonly cancelled: DocumentFigures
+}
+
+const figuresOf = (invoices: readonly Invoice[], centsOf: (invoice: Invoice) => number): DocumentFigures => ({
+  count: invoices.length,
+  grossCents: sum(invoices.map(centsOf)),
+})
+
+export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
+  const today = stampDate(world.now)
+  const buckets = groupBy(world.invoices.values(), (invoice) => invoiceBucket(world, invoice, today))
+  const inBucket = (bucket: InvoiceBucket): readonly Invoice[] => buckets.get(bucket) ?? []
+  const open = inBucket('open')
+  const overdue = inBucket('overdue')
+  const older = world.archive.paidInMonth
+  const paid = figuresOf(
+    inBucket('paid').filter((invoice) => invoice.paid && monthOf(invoice.paid.on) === older.month),
+    invoiceGross,
+  )
+  return {
+    draft: figuresOf(inBucket('draft'), (invoice) => invoiceSums(world, invoice).grossCents),
+    open: {
+      ...figuresOf(open, amountDue),
+      withMoney: open.filter((invoice) => hasMoneyWaiting(world, invoice.id)).length,
+    },
+    overdue: {
+      ...figuresOf(overdue, amountDue),
+      withReminder: overdue.filter((invoice) => invoice.reminders.some((reminder) => reminderDue(reminder, today)))
+        .length,
+    },
+    paid: { count: paid.count + older.count, grossCents: paid.grossCents + older.grossCents },
+    cancelled: figuresOf(inBucket('cancelled'), invoiceGross),
+  }
+})

@@ -1,0 +1,32 @@
+import type { Invoice } from '../../records/invoices'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { stampDate } from '../../values/dates'
+import { amountDue, daysOverdue, invoiceBucket, invoiceGross, openInvoices } from './invoices'
+
+export interface OpenInvoices {
+  readonly count: number
+  /** As invoiced, whatever has been paid of it. */
+  readonly grossCents: number
+  readonly dueCents: number
+  /** Of the one that is overdue longest. */
+  readonly daysOverdue: number
+  /** The same, but without those whose money seems to have arrived. */
+  readonly daysMissing: number
+}
+
+/** What a customer still owes. */
+export function openInvoicesOf(world: World, customerId: string): OpenInvoices {
+  const today = stampDate(world.now)
+  const open = openInvoices(world).filter((invoice) => invoice.customerId === customerId)
+  const missing = open.filter((invoice) => invoiceBucket(world, invoice, today) === 'overdue')
+  const longest = (invoices: readonly Invoice[]) =>
+    Math.max(0, ...invoices.map((invoice) => daysOverdue(invoice, today)))
+  return {
+    count: open.length,
+    grossCents: sum(open.map(invoiceGross)),
+    dueCents: sum(open.map(amountDue)),
+    daysOverdue: longest(open),
+    daysMissing: longest(missing),
+  }
+}

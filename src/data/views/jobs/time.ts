@@ -1,0 +1,33 @@
+import type { TimeEntry } from '../../records/jobs'
+import type { Receipt } from '../../records/receipts'
+import type { World } from '../../records/world'
+import { groupBy } from '../lists'
+import { oncePerWorld } from '../once'
+
+/** What a cancelled invoice billed can be billed again. */
+const isBilled = (world: World, billedOn: string | undefined): boolean =>
+  billedOn !== undefined && world.invoices.get(billedOn)?.state !== 'cancelled'
+
+const unbilledByCustomer = oncePerWorld((world) =>
+  groupBy(world.timeEntries.values(), (entry) => (isBilled(world, entry.billedOn) ? undefined : entry.customerId)),
+)
+
+export const unbilledTimeEntries = (world: World, customerId: string): readonly TimeEntry[] =>
+  unbilledByCustomer(world).get(customerId) ?? []
+
+/** What the invoice's timesheet lists. */
+export const billedTimeEntries = (world: World, invoiceId: string): readonly TimeEntry[] =>
+  [...world.timeEntries.values()].filter(({ billedOn }) => billedOn === invoiceId)
+
+/** In the order of their first such entry. */
+export const customersWithUnbilledTime = (world: World): readonly string[] => [...unbilledByCustomer(world).keys()]
+
+const passedOnByCustomer = oncePerWorld((world) =>
+  groupBy(world.receipts.values(), ({ document, passOn }) =>
+    document && passOn && !isBilled(world, passOn.billedOn) ? passOn.customerId : undefined,
+  ),
+)
+
+/** Expenses with a receipt that the customer's next hours invoice passes on. */
+export const unbilledPassedOnReceipts = (world: World, customerId: string): readonly Receipt[] =>
+  passedOnByCustomer(world).get(customerId) ?? []

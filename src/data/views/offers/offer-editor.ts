@@ -1,0 +1,75 @@
+import { addresseeName } from '../../records/customers'
+import { sumLines, untakenSuggestions } from '../../records/figures'
+import type { DocumentLine } from '../../records/lines'
+import type { Offer } from '../../records/offers'
+import type { World } from '../../records/world'
+import { type CivilDate, stampClock, stampDate } from '../../values/dates'
+import { currentVersion, type OfferSheetVersion, pendingVersion } from '../looks'
+import { offerSentOn } from './offer-details'
+import { offersNewestFirst } from './offer-list'
+import { offerStatus } from './offers'
+
+/** Which of a sent offer's two versions a person looks at, while another one is being written. */
+export type ViewedVersion = 'sent' | 'next'
+
+/** An offer as it lies on the desk. */
+export interface EditedOffer {
+  /** The version on the sheet. */
+  readonly shown: OfferSheetVersion
+  readonly sent: OfferSheetVersion
+  /** The version that is being written behind a sent one. */
+  readonly next: OfferSheetVersion | undefined
+  readonly showsNext: boolean
+  readonly isEditable: boolean
+  /** What nobody has taken over yet. */
+  readonly suggestions: readonly DocumentLine[]
+}
+
+export function editedOffer(world: World, offer: Offer, viewed: ViewedVersion): EditedOffer {
+  const sent = currentVersion(world, offer)
+  const next = pendingVersion(world, offer)
+  const showsNext = viewed === 'next' && next !== undefined
+  const shown = showsNext ? next : sent
+  return {
+    shown,
+    sent,
+    next,
+    showsNext,
+    isEditable: showsNext || offer.state === 'draft',
+    suggestions: untakenSuggestions(shown.lines),
+  }
+}
+
+/** The offers that ask for work: drafts, and those that the client has read without an answer. */
+export function offersInWork(world: World): readonly Offer[] {
+  const today = stampDate(world.now)
+  return offersNewestFirst(world).filter((offer) => {
+    const status = offerStatus(offer, today)
+    return status === 'draft' || status === 'opened'
+  })
+}
+
+/** What the versions come to, and by how much the next one differs. */
+export function compareVersions(
+  sent: OfferSheetVersion,
+  next: OfferSheetVersion,
+): { readonly sentCents: number; readonly nextCents: number; readonly differenceCents: number } {
+  const sentCents = sumLines(sent.lines).grossCents
+  const nextCents = sumLines(next.lines).grossCents
+  return { sentCents, nextCents, differenceCents: nextCents - sentCents }
+}
+
+/** How the version that the client has left the office. */
+export interface SendingRecord {
+  readonly on: CivilDate
+  readonly time: string
+  readonly to: string
+  readonly checksum: string
+}
+
+export const sendingRecord = (world: World, offer: Offer): SendingRecord => ({
+  on: offerSentOn(offer),
+  time: stampClock(offer.sentAt ?? world.now),
+  to: addresseeName(world.customers, offer),
+  checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
+})

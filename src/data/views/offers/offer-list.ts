@@ -1,0 +1,37 @@
+import type { Offer } from '../../records/offers'
+import type { World } from '../../records/world'
+import { type CivilDate, stampDate } from '../../values/dates'
+import type { DocumentFigures } from '../invoices/invoices'
+import { descending } from '../lists'
+import { oncePerRecord } from '../once'
+import { offerSums } from '../sums'
+import { type OfferStatus, offerStatus } from './offers'
+
+const newestFirst = oncePerRecord((offers: World['offers']): readonly Offer[] =>
+  [...offers.values()].toSorted(descending((offer) => offer.number)),
+)
+
+/** Every offer, the highest number first. */
+export const offersNewestFirst = ({ offers }: World): readonly Offer[] => newestFirst(offers)
+
+/** How many of the offers stand at each stage, and what they come to. */
+export function figuresByStage(world: World, offers: readonly Offer[]): Readonly<Record<OfferStatus, DocumentFigures>> {
+  const today = stampDate(world.now)
+  const none: DocumentFigures = { count: 0, grossCents: 0 }
+  const figures = { draft: none, sent: none, opened: none, confirmed: none, declined: none, expired: none }
+  for (const offer of offers) {
+    const stage = offerStatus(offer, today)
+    const { count, grossCents } = figures[stage]
+    figures[stage] = { count: count + 1, grossCents: grossCents + offerSums(world, offer).grossCents }
+  }
+  return figures
+}
+
+/** The day of the earliest offer, or today if all are dated later. */
+export function offersSince(world: World): CivilDate {
+  let first = stampDate(world.now)
+  for (const { date } of world.offers.values()) {
+    if (date < first) first = date
+  }
+  return first
+}

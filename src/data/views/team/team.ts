@@ -1,0 +1,37 @@
+import { type Cover, type Invitation, type Person, roles } from '../../records/people'
+import type { World } from '../../records/world'
+import { type CivilDate, stampDate } from '../../values/dates'
+import { ascending } from '../lists'
+import { oncePerWorld } from '../once'
+
+const names = new Intl.Collator('de')
+
+/** By role, and by name within a role. */
+export const peopleByRole = oncePerWorld((world): readonly Person[] =>
+  [...world.people.values()].toSorted(
+    (a, b) => roles.indexOf(a.role) - roles.indexOf(b.role) || names.compare(a.name, b.name),
+  ),
+)
+
+export const invitationsByTime = (world: World): readonly Invitation[] =>
+  [...world.invitations.values()].toSorted(ascending((invitation) => invitation.at))
+
+export const worksAlone = (world: World): boolean => world.workspace.size === 'alone'
+
+/** The cover that the person has given and that hasn't ended; of several the one that starts first. */
+export function activeCover(world: World, personId: string): Cover | undefined {
+  const today = stampDate(world.now)
+  return [...world.covers.values()]
+    .filter((cover) => cover.from === personId && cover.end >= today)
+    .toSorted(ascending((cover) => cover.start))[0]
+}
+
+/** Counts months from a year, a month or a day; a bare year counts from January. */
+function monthNumber(date: string): number {
+  const [year = 0, month = 1] = date.split('-').map(Number)
+  return year * 12 + month
+}
+
+/** The how-many-th year with the firm. */
+export const serviceYear = (since: string, today: CivilDate): number =>
+  Math.floor((monthNumber(today) - monthNumber(since)) / 12) + 1

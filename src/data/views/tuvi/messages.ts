@@ -1,0 +1,87 @@
+import type { TuviMessage } from '../../records/assistant'
+import type { World } from '../../records/world'
+import { stampDate } from '../../values/dates'
+import { bankOverview } from '../bank/bank'
+import { letterInRun } from '../invoices/dunning-letters'
+import { invoiceOverview, reminderWanted } from '../invoices/invoices'
+import { ascending, descending } from '../lists'
+import { isWithClient, offerStatus } from '../offers/offers'
+import { oncePerWorld } from '../once'
+import { papersDue } from '../papers/papers'
+
+export type MorningPlace =
+  | { readonly kind: 'payments'; readonly count: number; readonly cents: number }
+  | { readonly kind: 'reminders'; readonly count: number }
+  | { readonly kind: 'opened'; readonly offerId: string; readonly times: number }
+
+export interface MorningPlaces {
+  readonly places: readonly MorningPlace[]
+  /** The offer that the letter proposes to follow up. */
+  readonly followOffer: string | null
+}
+
+/** What the morning letter speaks of. */
+export const morningPlaces = oncePerWorld((world): MorningPlaces => {
+  const today = stampDate(world.now)
+  const { suggested } = bankOverview(world)
+  const { withReminder } = invoiceOverview(world).overdue
+  const opened = [...world.offers.values()]
+    .filter((offer) => offerStatus(offer, today) === 'opened')
+    .toSorted(
+      ascending(
+        (offer) => -offer.opens.length,
+        (offer) => offer.number,
+      ),
+    )
+  return {
+    places: [
+      ...(suggested.count > 0 ? [{ kind: 'payments' as const, ...suggested }] : []),
+      ...(withReminder > 0 ? [{ kind: 'reminders' as const, count: withReminder }] : []),
+      ...opened.map((offer) => ({ kind: 'opened' as const, offerId: offer.id, times: offer.opens.length })),
+    ],
+    followOffer: opened.find((offer) => !offer.followUp)?.id ?? null,
+  }
+})
+
+/** Whether a written letter to the invoice's client belongs to the latest run and still makes sense. */
+function awaitsReminder(world: World, invoiceId: string): boolean {
+  const today = stampDate(world.now)
+  const letter = letterInRun(world, invoiceId)
+  return letter?.invoice.reminders.some((reminder) => reminderWanted(letter.invoice, reminder, today)) ?? false
+}
+
+/** Unanswered, and about something that still needs a decision. */
+export function isMessageOpen(world: World, message: TuviMessage): boolean {
+  if (message.answered) return false
+  const { offerId = '', lineId = '', invoiceId = '', paperId = '' } = message.refs
+  switch (message.kind) {
+    case 'morning':
+      return morningPlaces(world).places.length > 0
+    case 'opened': {
+      const offer = world.offers.get(offerId)
+      return offer !== undefined && isWithClient(offer, stampDate(world.now))
+    }
+    case 'payment':
+      return world.bank.get(lineId)?.state === 'suggested'
+    case 'reminder':
+      return awaitsReminder(world, invoiceId)
+    case 'paper':
+      return papersDue(world).some((paper) => paper.id === paperId)
+  }
+}
+
+/** Newest first; those of one minute in the world's order. */
+export const openMessages = oncePerWorld((world): readonly TuviMessage[] =>
+  [...world.messages.values()]
+    .filter((message) => isMessageOpen(world, message))
+    .toSorted(descending((message) => message.at)),
+)
+
+export const allMessages = oncePerWorld((world): readonly TuviMessage[] =>
+  [...world.messages.values()].toSorted(
+    descending(
+      (message) => message.at,
+      (message) => message.id,
+    ),
+  ),
+)

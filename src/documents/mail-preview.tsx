@@ -1,0 +1,33 @@
+import { type Props, wholeCodes } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import type { DocHandle } from './sheet/use-doc'
+
+type MailPreviewProps = Props<{
+  /** Whom it goes to and whom it is from, in the language of the interface. */
+  envelope: readonly string[]
+  /** Of the language in which the mail is written. */
+  doc: DocHandle
+  subject: string
+  foot?: ReactNode
+  children: ReactNode
+}>
+
+/** A mail as the client will read it, inside a dialog that sends it. */
+export function MailPreview({ envelope, doc: { lang }, subject, foot, children }: MailPreviewProps) {
+  return (
+    <div className="sheet">
+      <p className="from">
+        {envelope.map((line) => (
+          <span key={line}>{line}</span>
+        ))}
+      </p>
+      <h3 lang={lang}>{wholeCodes(subject)}</h3>
+      <blockquote lang={lang}>{wholeCodes(children)}</blockquote>
+      {foot && (
+        <p className="foot" lang={lang}>
+          {foot}
+        </p>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,133 @@
+import { Button, Dialog, DialogHead, Overlay, useLanguage, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useRun, useWorld } from '../../data/react'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { currentDunningRun, type DunningLetter } from '../../data/views/invoices/dunning'
+import { dueLettersInRun, lastStepAfterSending, letterStand } from '../../data/views/invoices/dunning-letters'
+import { MailPreview } from '../../documents/mail-preview'
+import { useDoc } from '../../documents/sheet/use-doc'
+import { invoiceWords } from '../invoice.i18n'
+import { stepWord } from '../invoice-state'
+import { type ReminderLetterContext, reminderBodyText, reminderLetterContext, reminderSubject } from './reminder-text'
+import './dunning-overlay.css'
+
+/** The letters of the current dunning run as they will arrive, to send one by one or together: `ov-mahn`. */
+export function DunningOverlay() {
+  return (
+    <Overlay id="ov-mahn" labelledBy="h-mahn">
+      <DunningDialog />
+    </Overlay>
+  )
+}
+
+function DunningDialog() {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { close } = useOverlay()
+  const world = useWorld()
+  const { date, letters } = currentDunningRun(world) ?? { date: stampDate(world.now), letters: [] }
+  return (
+    <Dialog wide>
+      <DialogHead
+        id="h-mahn"
+        title={t('mahnTitle', { date: format.date(date) })}
+        sub={t('mahnSub', { n: letters.length })}
+        onClose={close}
+      />
+      {letters.length === 0 && <p className="muted">{t('mahnNone')}</p>}
+      {letters.map((letter) => (
+        <LetterMail key={letter.invoice.id} letter={letter} world={world} />
+      ))}
+      <p className="small muted">{t('mahnNote')}</p>
+      <div className="actions">
+        <SendAll world={world} />
+        <Button kind="quiet" onClick={close}>
+          {t('mahnBack')}
+        </Button>
+      </div>
+    </Dialog>
+  )
+}
+
+function SendAll({ world }: { readonly world: World }) {
+  const t = useWords(invoiceWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  const ids = dueLettersInRun(world).map(({ invoice }) => invoice.id)
+  const n = ids.length
+  if (n === 0) return null
+  const sendAll = async () => {
+    const sent = await run((repository) => repository.commands.invoices.sendReminders(ids), {
+      say: t('mahnSentAll', { n }),
+    })
+    if (sent !== undefined) close()
+  }
+  return (
+    <Button kind="primary" icon="send" onClick={sendAll}>
+      {t('mahnSendAll', { n })}
+    </Button>
+  )
+}
+
+interface LetterProps {
+  readonly letter: DunningLetter
+  readonly world: World
+}
+
+/** A letter whose customer is gone has nobody to go to. */
+function LetterMail({ letter, world }: LetterProps) {
+  const t = useWords(invoiceWords)
+  const language = useLanguage()
+  const doc = useDoc(world)
+  const { invoice, reminder } = letter
+  const context = reminderLetterContext(world, doc, invoice, reminder)
+  if (!context) return null
+  const isPosted = reminder.step === 'second'
+  return (
+    <MailPreview
+      envelope={[
+        t(isPosted ? 'mahnAlsoLetter' : 'mahnTo', { address: context.contact?.email }),
+        t('mahnLevel', { step: stepWord(t, reminder.step) }),
+      ]}
+      doc={doc}
+      subject={reminderSubject(doc, invoice, reminder)}
+      foot={
+        <span className="letter-foot" lang={language}>
+          <span>{t(isPosted ? 'mahnAttachLetter' : 'mahnAttach', { number: invoice.number })}</span>
+          <SendLetter letter={letter} world={world} context={context} />
+        </span>
+      }
+    >
+      {reminderBodyText(doc, context, reminder)}
+    </MailPreview>
+  )
+}
+
+function SendLetter({ letter, world, context }: LetterProps & { readonly context: ReminderLetterContext }) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const run = useRun()
+  const { invoice, reminder } = letter
+  const stand = letterStand(reminder, stampDate(world.now))
+  if (stand === 'sent') return <span className="muted">{t('mahnSent')}</span>
+  if (stand === 'postponed') {
+    const date = reminder.postponedUntil && format.date(reminder.postponedUntil)
+    return <span className="muted">{t('runStatePostponed', { date })}</span>
+  }
+  const step = stepWord(t, reminder.step)
+  const to = context.contact?.name ?? context.customer.name
+  const next = lastStepAfterSending(world, letter)
+  const said = {
+    reminder: () => t('mahnSentOne', { step, to }),
+    first: () => t('mahnSentNext', { step, to, date: next && format.date(next) }),
+    second: () => t('mahnSentLetter', { step, to }),
+  }
+  const send = () =>
+    run((repository) => repository.commands.invoices.sendReminders([invoice.id]), { say: said[reminder.step]() })
+  return (
+    <Button sm onClick={send}>
+      {t('mahnSend', { step })}
+    </Button>
+  )
+}

@@ -1,0 +1,26 @@
+import { makeTranslator } from '@kavold/ui/core'
+import { expect, it } from 'vitest'
+import { makeFormat } from '../../blocks/format'
+import type { Salutation } from '../../data/records/customers'
+import type { Reminder } from '../../data/records/invoices'
+import { smallWorld } from '../../data/store/testing'
+import { customer, issuedInvoice } from '../../data/store/testing-records'
+import { documentWords } from '../../documents/sheet/document.i18n'
+import { reminderBodyText, reminderLetterContext } from './reminder-text'
+
+const doc = { lang: 'en', t: makeTranslator(documentWords, 'en'), fmt: makeFormat('en') } as const
+const letter: Reminder = { step: 'first', state: 'prepared', payBy: '2026-10-12' }
+const invoice = issuedInvoice({ reminders: [{ step: 'reminder', state: 'sent', sentAt: '2026-09-26T10:20' }, letter] })
+
+function body(salutation: Salutation) {
+  const world = smallWorld({ customers: [customer({ salutation })], invoices: [invoice] })
+  const context = reminderLetterContext(world, doc, invoice, letter)
+  return context && reminderBodyText(doc, context, letter)
+}
+
+it('writes a letter with what its invoice says', () => {
+  const text =
+    'invoice R-2026-0001 of 1 Sept 2026 for €119.00 was due on 15 Sept 2026; we reminded you on 26 Sept. Please transfer the amount by 12 Oct 2026.'
+  expect(body('ms')?.replaceAll('Sept', 'Sep')).toBe(`Hello Ms Adler, ${text.replaceAll('Sept', 'Sep')}`)
+  expect(body('none')).toMatch(/^Hello, invoice/)
+})

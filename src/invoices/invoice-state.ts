@@ -1,0 +1,204 @@
+import type { IconName, Light, Translator } from '@kavold/ui'
+import { dayLabel, type Format } from '../blocks/format'
+import type { BankLine } from '../data/records/bank'
+import type { Invoice, InvoiceKind, Reminder } from '../data/records/invoices'
+import type { World } from '../data/records/world'
+import { daysBetween, stampDate } from '../data/values/dates'
+import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
+import type { DunningPathStep, DunningStep } from '../data/views/invoices/dunning'
+import {
+  amountDue,
+  daysOverdue,
+  type InvoiceBucket,
+  type InvoiceStatus,
+  missingForIssue,
+} from '../data/views/invoices/invoices'
+import { ascending } from '../data/views/lists'
+import type { invoiceWords } from './invoice.i18n'
+
+export type InvoiceTranslator = Translator<(typeof invoiceWords)['en']>
+
+export interface InvoiceStateText {
+  readonly s: Light
+  readonly word: string
+  /** Empty where there is nothing to add. */
+  readonly line: string
+  /** Instead of the light's own. */
+  readonly glyph?: IconName
+}
+
+export const stepWord = (t: InvoiceTranslator, step: DunningStep): string => t(`step_${step}`)
+
+/** What an invoice is called where it has no number yet. */
+export const kindWord = (t: InvoiceTranslator, kind: InvoiceKind): string =>
+  t(kind === 'deposit' || kind === 'hours' ? `kind_${kind}` : 'kind_standard')
+
+/** A further invoice is named by the end of its number. */
+export const shortNumber = (number: string | null | undefined): string => number?.slice(-4) ?? ''
+
+const shortNumbers = (world: World, ids: readonly string[]): string =>
+  ids.map((id) => shortNumber(world.invoices.get(id)?.number)).join(', ')
+
+type SentReminder = Reminder & { readonly sentAt: string }
+
+/** The letter that went out last. */
+export const lastSentReminder = (invoice: Invoice): SentReminder | undefined =>
+  invoice.reminders
+    .filter((reminder): reminder is SentReminder => reminder.state === 'sent' && reminder.sentAt !== undefined)
+    .toSorted(ascending(({ sentAt }) => sentAt))
+    .at(-1)
+
+interface Asked {
+  readonly world: World
+  readonly invoice: Invoice
+  readonly t: InvoiceTranslator
+  readonly fmt: Format
+}
+
+const byBucket = {
+  draft: ({ invoice, t }) => {
+    const [gap] = missingForIssue(invoice)
+    return gap
+      ? { s: 'wait', word: t('draftMissingWord'), line: t(`missing_${gap}`) }
+      : { s: 'none', word: t('draftReadyWord'), line: t('draftReadyLine') }
+  },
+  overdue: (asked) => ({
+    s: 'stop',
+    word: asked.t('daysWord', { n: daysOverdue(asked.invoice, stampDate(asked.world.now)) }),
+    line: letterLine(asked),
+  }),
+  open: (asked) => {
+    const bankLine = suggestingBankLine(asked.world, asked.invoice.id)
+    return bankLine ? { s: 'sug', ...moneyText(asked, bankLine) } : openText(asked)
+  },
+  paid: ({ world, invoice, t, fmt }) => {
+    const on = invoice.paid?.on ?? stampDate(world.now)
+    const name = world.people.get(invoice.paid?.by ?? '')?.name
+    const early = invoice.dueOn === undefined ? 0 : daysBetween(on, invoice.dueOn)
+    return {
+      s: 'ok',
+      word: t('paidWord', { date: fmt.date(on) }),
+      line: name !== undefined ? t('paidBy', { name }) : early > 0 ? t('paidEarly', { n: early }) : '',
+    }
+  },
+  cancelled: ({ world, invoice, t, fmt }) => {
+    const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+    const replacement = world.invoices.get(invoice.replacedBy ?? '')
+    const number = cancellation?.number
+    return {
+      s: 'none',
+      glyph: 'x',
+      word: t('cancelledWord', { date: fmt.date(cancellation?.issuedOn ?? invoice.issuedOn ?? stampDate(world.now)) }),
+      line: replacement
+        ? t('cancelledLine', { number, new: shortNumber(replacement.number) })
+        : t('cancelledLineOnly', { number }),
+    }
+  },
+} as const satisfies Record<InvoiceBucket, (asked: Asked) => InvoiceStateText>
+
+/** An invoice's state as a light, a word and a line of facts. A cancellation invoice has none. */
+export const describeInvoiceState = (
+  world: World,
+  invoice: Invoice,
+  state: InvoiceStatus,
+  t: InvoiceTranslator,
+  fmt: Format,
+): InvoiceStateText | undefined => (state === 'cancellation' ? undefined : byBucket[state]({ world, invoice, t, fmt }))
+
+function letterLine({ invoice, t, fmt }: Asked): string {
+  const prepared = invoice.reminders.find((reminder) => reminder.state === 'prepared')
+  if (prepared) return t('stepAsDraft', { step: stepWord(t, prepared.step) })
+  const sent = lastSentReminder(invoice)
+  return sent ? t('stepSent', { step: stepWord(t, sent.step), date: fmt.date(stampDate(sent.sentAt)) }) : ''
+}
+
+function openText({ world, invoice, t, fmt }: Asked): InvoiceStateText {
+  if (invoice.received) {
+    const facts = { received: fmt.money(invoice.received.cents), rest: fmt.money(amountDue(invoice)) }
+    return { s: 'wait', word: t('wordPart'), line: t('linePart', facts) }
+  }
+  const word = t('wordOpen')
+  if (invoice.sentAt === undefined) {
+    return { s: 'none', word, line: t('lineNotSent', { date: fmt.date(invoice.issuedOn ?? stampDate(world.now)) }) }
+  }
+  const viewed = invoice.trail.some((entry) => entry.kind === 'viewed')
+  const date = fmt.date(stampDate(invoice.sentAt))
+  return { s: 'none', word, line: t(viewed ? 'lineSentViewed' : 'lineSent', { date }) }
+}
+
+/** What the money that seems to have come in for the invoice still waits for. */
+function moneyText({ world, invoice, t, fmt }: Asked, bankLine: BankLine): Pick<InvoiceStateText, 'word' | 'line'> {
+  const today = stampDate(world.now)
+  const ids = suggestedInvoiceIds(bankLine)
+  const alternatives = bankLine.suggestion?.alternativeIds ?? []
+  const missing = bankLine.suggestion?.differenceCents ?? 0
+  const money = { amount: fmt.money(bankLine.amountCents), date: fmt.date(bankLine.date) }
+
+  if (alternatives.includes(invoice.id)) {
+    return { word: t('moneyTwo'), line: t('lineAlso', { ...money, other: shortNumbers(world, ids) }) }
+  }
+  const reminded = lastSentReminder(invoice)
+  const when = dayLabel(bankLine.date, today, { today: t('today'), yesterday: t('yesterday') }, fmt)
+  const sinceReminder = reminded && t('lineReminderIn', { date: fmt.date(stampDate(reminded.sentAt)), when })
+  if (alternatives.length > 0) {
+    const other = shortNumbers(world, alternatives)
+    return { word: t('moneyOr', { other }), line: sinceReminder ?? t('lineAmountDate', money) }
+  }
+  if (ids.length > 1) {
+    const others = {
+      ...money,
+      other: shortNumbers(
+        world,
+        ids.filter((id) => id !== invoice.id),
+      ),
+    }
+    if (firstDue(world, ids) === invoice.id) {
+      return { word: t('moneySplit'), line: sinceReminder ?? t('lineMoneyWith', others) }
+    }
+    return {
+      word: t('moneyPart'),
+      line: bankLine.date === today ? t('lineMoneyToday', others) : t('lineMoneyWith', others),
+    }
+  }
+  if (missing > world.workspace.smallAmountCents) {
+    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: fmt.money(missing) }) }
+  }
+  if (missing > 0) return { word: t('moneyCents', { n: missing }), line: t('lineAmountDate', money) }
+  return { word: t('moneyWait'), line: t('lineMoney', money) }
+}
+
+/** The invoice that leads where one payment is for several. */
+function firstDue(world: World, ids: readonly string[]): string | undefined {
+  let first: Invoice | undefined
+  for (const id of ids) {
+    const invoice = world.invoices.get(id)
+    if (invoice && (!first || (invoice.dueOn ?? '') < (first.dueOn ?? ''))) first = invoice
+  }
+  return first?.id
+}
+
+export interface StepTrailItem {
+  readonly label: string
+  readonly s?: Light
+  readonly current?: true
+}
+
+function pathStepItem(step: DunningPathStep, t: InvoiceTranslator, fmt: Format): StepTrailItem {
+  switch (step.kind) {
+    case 'due':
+      return { label: t('pathDue', { date: fmt.date(step.date) }), s: 'ok' }
+    case 'sent':
+      return { label: t('pathStep', { step: stepWord(t, step.step), date: fmt.date(step.date) }), s: 'ok' }
+    case 'prepared':
+      return { label: stepWord(t, step.step), current: true }
+    case 'from':
+      return { label: t('pathFrom', { step: stepWord(t, step.step), date: fmt.date(step.date) }) }
+  }
+}
+
+/** The dunning path for the kit's `StepTrail`. */
+export const dunningPathSteps = (
+  path: readonly DunningPathStep[],
+  t: InvoiceTranslator,
+  fmt: Format,
+): readonly StepTrailItem[] => path.map((step) => pathStepItem(step, t, fmt))

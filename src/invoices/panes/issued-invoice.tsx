@@ -1,0 +1,196 @@
+import { Button, KeyValueRows, Plate, Sign, useWords } from '@kavold/ui'
+import { useOpenMatch } from '../../bank/open-match'
+import { useFormat } from '../../blocks/format'
+import { usePerson } from '../../data/react'
+import type { BankLine } from '../../data/records/bank'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { suggestingBankLine } from '../../data/views/bank/bank'
+import { suggestionKind } from '../../data/views/bank/suggestions'
+import { letterInRun } from '../../data/views/invoices/dunning-letters'
+import { daysOverdue, type InvoiceBucket } from '../../data/views/invoices/invoices'
+import { paymentHabits } from '../../data/views/invoices/payment-habits'
+import { invoiceSums, invoiceVat, offerSums } from '../../data/views/sums'
+import { DocumentTrail } from '../../documents/trail/document-trail'
+import { invoiceWords } from '../invoice.i18n'
+
+interface InvoiceProps {
+  readonly invoice: Invoice
+  readonly world: World
+}
+
+interface StandProps extends InvoiceProps {
+  readonly bucket: InvoiceBucket
+  /** The waiting payment that may be for the invoice. */
+  readonly payment: BankLine | undefined
+}
+
+interface IssuedInvoiceProps extends InvoiceProps {
+  readonly bucket: InvoiceBucket
+  readonly toLetter: (invoiceId: string) => void
+}
+
+/** An invoice that the client has: whether the money is here, and what to do until it is. */
+export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedInvoiceProps) {
+  const t = useWords(invoiceWords)
+  const trail = { people: world.people, me: usePerson(), fmt: useFormat() }
+  const payment = suggestingBankLine(world, invoice.id)
+  const customer = world.customers.get(invoice.customerId)
+  const stand = { invoice, world, bucket, payment }
+  return (
+    <>
+      <h2>
+        {invoice.number}, {customer?.name}
+      </h2>
+      <InvoiceSub {...stand} />
+      <InvoiceSign {...stand} />
+      {payment && <IncomingPayment payment={payment} />}
+      <InvoiceActions {...stand} toLetter={toLetter} />
+      <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
+      {bucket === 'overdue' && customer && <CustomerFacts invoice={invoice} world={world} />}
+      <InvoiceFigures invoice={invoice} world={world} />
+    </>
+  )
+}
+
+function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const today = stampDate(world.now)
+  const { dueOn, issuedOn = today } = invoice
+  const title = format.text(invoice.title)
+  const due = dueOn && format.date(dueOn)
+  if (payment) {
+    const gross = format.money(invoiceSums(world, invoice).grossCents)
+    return <p className="sub">{t('subMoney', { title, gross, due, on: format.date(payment.date) })}</p>
+  }
+  const late = bucket === 'overdue' && t('subLate', { days: t('daysWord', { n: daysOverdue(invoice, today) }) })
+  return <p className="sub">{t('subIssued', { title, issued: format.date(issuedOn), due, late: late || '' })}</p>
+}
+
+function InvoiceSign({ invoice, world, bucket }: StandProps) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const gross = format.money(invoiceSums(world, invoice).grossCents)
+  if (bucket === 'paid') {
+    const date = format.date(invoice.paid?.on ?? stampDate(world.now))
+    return <Sign sm s="ok" word={t('signPaid')} by={t('signPaidBy', { gross, date })} />
+  }
+  const facts = { gross, date: invoice.dueOn && format.date(invoice.dueOn) }
+  return bucket === 'overdue' ? (
+    <Sign sm s="stop" word={t('signOverdue')} by={t('signOverdueBy', facts)} />
+  ) : (
+    <Sign sm s="wait" word={t('signOpen')} by={t('signOpenBy', facts)} />
+  )
+}
+
+function IncomingPayment({ payment }: { readonly payment: BankLine }) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  return (
+    <div>
+      <Plate
+        s="sug"
+        title={t('plateIncoming', { amount: format.money(payment.amountCents), date: format.date(payment.date) })}
+        src={suggestionKind(payment) === 'single' && t('plateIncomingSrc')}
+        state={t('plateSuggestion')}
+      />
+      <p className="small muted">{t('openUntilMatched')}</p>
+    </div>
+  )
+}
+
+function InvoiceActions({
+  invoice,
+  world,
+  bucket,
+  payment,
+  toLetter,
+}: StandProps & Pick<IssuedInvoiceProps, 'toLetter'>) {
+  const t = useWords(invoiceWords)
+  const openMatch = useOpenMatch()
+  const isOverdue = bucket === 'overdue'
+  const hasLetter = isOverdue && letterInRun(world, invoice.id) !== undefined
+  const customer = `/kunden?id=${invoice.customerId}`
+  return (
+    <div className="actions">
+      {payment && (
+        <Button sm icon="stamp" onClick={() => openMatch(payment)}>
+          {t('matchOpen')}
+        </Button>
+      )}
+      {hasLetter && (
+        <Button sm onClick={() => toLetter(invoice.id)}>
+          {t('toReminder')}
+        </Button>
+      )}
+      {isOverdue && !hasLetter && (
+        <Button sm to={customer}>
+          {t('seeCustomer')}
+        </Button>
+      )}
+      {!isOverdue && !payment && (
+        <Button sm to="/zahlungen">
+          {t('seePayments')}
+        </Button>
+      )}
+      <Button sm kind="quiet" to={`/rechnungsseite?id=${invoice.id}`}>
+        {t('clientPage')}
+      </Button>
+      {hasLetter && (
+        <Button sm kind="quiet" to={customer}>
+          {t('seeCustomer')}
+        </Button>
+      )}
+    </div>
+  )
+}
+
+/** What helps to decide between a letter and a call. */
+function CustomerFacts({ invoice, world }: InvoiceProps) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  const { paymentDays, alsoOpen, draftOffer, lastPaid } = paymentHabits(world, invoice)
+  const amount = (record: Invoice) => format.money(invoiceSums(world, record).grossCents)
+  const rows = [
+    paymentDays !== null && { dt: t('kvPaysUsually'), dd: t('kvPaysUsuallyValue', { days: paymentDays }) },
+    alsoOpen.count > 0 && {
+      dt: t('kvAlsoOpen'),
+      dd: t('kvAlsoOpenValue', {
+        n: t('nInvoices', { n: alsoOpen.count }),
+        sum: format.money(alsoOpen.grossCents),
+      }),
+    },
+    draftOffer && {
+      dt: t('kvNewDraft'),
+      dd: t('kvNewDraftValue', {
+        number: draftOffer.number,
+        gross: format.money(offerSums(world, draftOffer).grossCents),
+      }),
+    },
+    lastPaid && {
+      dt: t('kvLastPaid'),
+      dd: t('kvLastPaidValue', { amount: amount(lastPaid), date: format.date(lastPaid.paid.on) }),
+    },
+  ].filter((row) => typeof row === 'object')
+  return rows.length > 0 && <KeyValueRows rows={rows} />
+}
+
+function InvoiceFigures({ invoice, world }: InvoiceProps) {
+  const t = useWords(invoiceWords)
+  const format = useFormat()
+  return (
+    <KeyValueRows
+      rows={[
+        { dt: t('kvNet'), dd: format.money(invoiceSums(world, invoice).netCents), num: true },
+        ...invoiceVat(world, invoice).map(({ vatBp, vatCents }) => ({
+          dt: t('kvVat'),
+          dd: t('kvVatValue', { rate: format.rate(vatBp), amount: format.money(vatCents) }),
+          num: true,
+        })),
+        { dt: t('kvFormats'), dd: t('kvFormatsValue') },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,53 @@
+import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useGo } from '../browser/links'
+import { useRun, useWorld } from '../data/react'
+import { offersWords } from './offers.i18n'
+
+/** Asks whom a new offer is for, and opens the draft. The first of `customers` is proposed. */
+export function NewOfferOverlay({ customers = [] }: { readonly customers?: readonly string[] }) {
+  const t = useWords(offersWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  const go = useGo()
+  const all = useWorld((world) => world.customers)
+  // Kept here, outside the overlay, so that the choice outlives its closing.
+  const [customer, setCustomer] = useState(() => customers[0] ?? all.keys().next().value ?? '')
+
+  const create = async () => {
+    const offer = await run((repository) => repository.commands.offers.createDraft(customer))
+    if (!offer) return
+    close()
+    go({ to: '/angebot', search: { id: offer.id } })
+  }
+  return (
+    <Overlay id="ov-new-offer" labelledBy="h-new-offer">
+      <Dialog>
+        <DialogHead id="h-new-offer" title={t('createTitle')} sub={t('createSub')} onClose={close} />
+        <label htmlFor="new-offer-customer">
+          {t('filter')}
+          <select
+            id="new-offer-customer"
+            data-autofocus=""
+            value={customer}
+            onChange={(event) => setCustomer(event.target.value)}
+          >
+            {[...all.values()].map(({ id, name }) => (
+              <option key={id} value={id}>
+                {name}
+              </option>
+            ))}
+          </select>
+        </label>
+        <div className="actions">
+          <Button kind="primary" onClick={create}>
+            {t('createAction')}
+          </Button>
+          <Button kind="quiet" onClick={close}>
+            {t('cancel')}
+          </Button>
+        </div>
+      </Dialog>
+    </Overlay>
+  )
+}

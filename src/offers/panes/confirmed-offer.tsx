@@ -1,0 +1,85 @@
+import { Button, KeyValueRows, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useGo } from '../../browser/links'
+import { useRun } from '../../data/react'
+import type { Invoice } from '../../data/records/invoices'
+import { findPaymentFrom } from '../../data/views/bank/bank'
+import { confirmedLines, draftInvoiceOf, offerSentOn } from '../../data/views/offers/offer-details'
+import { jobOfOffer } from '../../data/views/offers/offers'
+import { invoiceSums } from '../../data/views/sums'
+import { offersWords } from '../offers.i18n'
+import { OfferDecisionStamp } from './decision-stamp'
+import type { OfferViewProps } from './offer-pane'
+import { timesOpenedText } from './times-opened'
+
+/** An offer that has become an order: the client's stamp, and the way to the invoice. */
+export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProps) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const invoice = draftInvoiceOf(world, offer.id)
+  const inWork = jobOfOffer(world, offer.id)?.stage === 'inWork'
+  const { count: n, total, optional } = confirmedLines(offer)
+  const invoiceRows = useInvoiceRows(world, offer.customerId, invoice)
+  return (
+    <>
+      <p className="sub">{t(inWork ? 'subInWork' : 'subConfirmed', { title, gross })}</p>
+      <OfferDecisionStamp offer={offer} world={world} decision="confirmed" />
+      <KeyValueRows
+        rows={[
+          {
+            dt: t('kvSent'),
+            dd: t('kvSentValue', { date: format.date(offerSentOn(offer)), times: timesOpenedText(offer, t) }),
+          },
+          { dt: t('kvChosen'), dd: optional ? t('kvChosenSome', { n, total }) : t('kvChosenAll', { n }) },
+          ...invoiceRows,
+        ]}
+      />
+      <div className="actions">
+        {invoice ? (
+          <Button sm to={`/rechnung?id=${invoice.id}`}>
+            {t('openDepositInvoice')}
+          </Button>
+        ) : (
+          <WriteInvoice offerId={offer.id} />
+        )}
+        <Button sm kind="quiet" to="/vorgaenge">
+          {t('inJob')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+/** The invoice that is being written, and the money that may already be there for it. */
+function useInvoiceRows(world: OfferViewProps['world'], customerId: string, invoice: Invoice | undefined) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  if (!invoice) return [{ dt: t('kvFile'), dd: t('kvFileValue') }]
+  const customer = world.customers.get(customerId)
+  const payment = customer && findPaymentFrom(world, customer)
+  const deposit = {
+    dt: t('kvDeposit'),
+    dd: t('kvDepositValue', {
+      share: (invoice.deposit?.shareBp ?? 0) / 100,
+      gross: format.money(invoiceSums(world, invoice).grossCents),
+    }),
+  }
+  if (!payment) return [deposit]
+  const values = { amount: format.money(payment.amountCents), date: format.date(payment.date) }
+  return [deposit, { dt: t('kvIncoming'), dd: t('kvIncomingValue', values) }]
+}
+
+function WriteInvoice({ offerId }: { readonly offerId: string }) {
+  const t = useWords(offersWords)
+  const run = useRun()
+  const go = useGo()
+  const write = async () => {
+    const invoice = await run((repository) => repository.commands.invoices.createFromOffer(offerId))
+    if (invoice) go({ to: '/rechnung', search: { id: invoice.id } })
+  }
+  return (
+    <Button sm onClick={write}>
+      {t('writeInvoice')}
+    </Button>
+  )
+}

@@ -1,0 +1,55 @@
+import { Button, Notice, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import { daysBetween, stampDate } from '../../data/values/dates'
+import { openUntil } from '../../data/views/looks'
+import { offerSentOn } from '../../data/views/offers/offer-details'
+import { offersWords } from '../offers.i18n'
+import { type ExtensionChoice, ExtensionPrices } from './extension-prices'
+import type { OfferViewProps } from './offer-pane'
+
+/** An offer whose time is up. It can be offered again, at the old prices or at those of today. */
+export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferViewProps) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const run = useRun()
+  const [prices, setPrices] = useState<ExtensionChoice>('kept')
+  const today = stampDate(world.now)
+  const { id, validUntil } = offer
+
+  const extend = () =>
+    run((repository) => repository.commands.offers.extend(id, prices), {
+      say: t('extended', {
+        version: offer.version + 1,
+        until: format.date(openUntil(world, validUntil)),
+        contact,
+      }),
+    })
+  return (
+    <>
+      <p className="sub">
+        {t('subExpired', {
+          title,
+          gross,
+          sent: format.date(offerSentOn(offer)),
+          until: format.date(validUntil),
+        })}
+      </p>
+      <Notice quiet s="stop" title={t('noticeExpired', { days: t('days', { n: daysBetween(validUntil, today) }) })}>
+        <p>{t('noticeExpiredText', { contact, date: format.date(validUntil, 'long') })}</p>
+      </Notice>
+      <ExtensionPrices offer={offer} world={world} choice={prices} onChoose={setPrices} />
+      <div className="actions">
+        <Button sm onClick={extend}>
+          {t('extend')}
+        </Button>
+        {offer.next && (
+          <Button sm kind="quiet" to={`/angebot?id=${id}`}>
+            {t('openSheet')}
+          </Button>
+        )}
+      </div>
+    </>
+  )
+}

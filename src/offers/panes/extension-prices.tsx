@@ -1,0 +1,65 @@
+import { Panel, useWords } from '@kavold/ui'
+import { type Format, useFormat } from '../../blocks/format'
+import type { World } from '../../data/records/world'
+import { extensionPrices, offerSentOn, type PriceChange } from '../../data/views/offers/offer-details'
+import { perUnit, qtyWithUnit } from '../../documents/units'
+import { offersWords } from '../offers.i18n'
+import { VersionCard, VersionCards } from '../version-cards'
+import type { OfferViewProps } from './offer-pane'
+import type { OffersTranslator } from './times-opened'
+
+/** The prices at which an expired offer is offered again. */
+export type ExtensionChoice = 'kept' | 'today'
+
+interface ExtensionPricesProps {
+  readonly offer: OfferViewProps['offer']
+  readonly world: World
+  readonly choice: ExtensionChoice
+  readonly onChoose: (choice: ExtensionChoice) => void
+}
+
+/** The choice between the offered prices and those of today, if one has changed. */
+export function ExtensionPrices({ offer, world, choice, onChoose }: ExtensionPricesProps) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const prices = extensionPrices(world, offer)
+  if (!prices || !offer.extension) return null
+  const since = format.date(offer.extension.changedSince)
+  return (
+    <Panel>
+      <p className="small">{t('extendNote', { version: offer.version + 1, since })}</p>
+      <VersionCards>
+        <VersionCard
+          label={t('keepPrices', { date: format.date(offerSentOn(offer)) })}
+          amount={format.money(prices.kept.grossCents)}
+          note={t('asOffered')}
+          picked={choice === 'kept'}
+          action={t(choice === 'kept' ? 'picked' : 'pick')}
+          onPick={() => onChoose('kept')}
+        />
+        <VersionCard
+          label={t('todayPrices')}
+          amount={format.money(prices.today.grossCents)}
+          note={prices.change && priceChangeText(prices.change, since, t, format)}
+          picked={choice === 'today'}
+          action={t(choice === 'today' ? 'picked' : 'take')}
+          onPick={() => onChoose('today')}
+        />
+      </VersionCards>
+    </Panel>
+  )
+}
+
+const priceChangeText = ({ line, unitCents }: PriceChange, date: string, t: OffersTranslator, format: Format) =>
+  t('priceChange', {
+    qty: qtyWithUnit(line.qtyMilli, line.unit, format.lang),
+    text: withinSentence(format.text(line.text), format.lang),
+    date,
+    diff: format.money(Math.abs(unitCents)),
+    dir: t(unitCents > 0 ? 'priceMore' : 'priceLess'),
+    per: perUnit(line.unit, format.lang),
+  })
+
+/** German nouns keep their capital, and so do abbreviations such as LED. */
+const withinSentence = (text: string, language: Format['lang']): string =>
+  language === 'de' || /^\p{Lu}\p{Lu}/u.test(text) ? text : text.charAt(0).toLocaleLowerCase(language) + text.slice(1)

@@ -1,0 +1,54 @@
+import { useWords } from '@kavold/ui'
+import type { ComponentType } from 'react'
+import { useFormat } from '../../blocks/format'
+import { addresseeName } from '../../data/records/customers'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { type OfferStatus, offerStatus } from '../../data/views/offers/offers'
+import { offerSums } from '../../data/views/sums'
+import { offersWords } from '../offers.i18n'
+import { ConfirmedOfferPane } from './confirmed-offer'
+import { DeclinedOfferPane } from './declined-offer'
+import { DraftOfferPane } from './draft-offer'
+import { ExpiredOfferPane } from './expired-offer'
+import { WaitingOfferPane } from './waiting-offer'
+
+/** What every view of the pane shows of its offer. */
+export interface OfferViewProps {
+  readonly offer: Offer
+  readonly world: World
+  readonly title: string
+  readonly gross: string
+  /** The name of the person whom the offer is for. */
+  readonly contact: string
+}
+
+const views = {
+  draft: DraftOfferPane,
+  sent: WaitingOfferPane,
+  opened: WaitingOfferPane,
+  confirmed: ConfirmedOfferPane,
+  declined: DeclinedOfferPane,
+  expired: ExpiredOfferPane,
+} satisfies Record<OfferStatus, ComponentType<OfferViewProps>>
+
+/** Where one offer stands, and the next steps that fit. */
+export function OfferPane({ offer, world }: { readonly offer: Offer; readonly world: World }) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const View = views[offerStatus(offer, stampDate(world.now))]
+  return (
+    <>
+      <h2>{t('paneTitle', { number: offer.number, customer: world.customers.get(offer.customerId)?.name })}</h2>
+      <View
+        key={offer.id}
+        offer={offer}
+        world={world}
+        title={format.text(offer.title)}
+        gross={format.money(offerSums(world, offer).grossCents)}
+        contact={addresseeName(world.customers, offer)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,97 @@
+import { Button, Panel, PlateNote, Sign, StepTrail, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { usePerson, useRun } from '../../data/react'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { daysWithClient, followUpOn, offerSentOn } from '../../data/views/offers/offer-details'
+import { offerStatus } from '../../data/views/offers/offers'
+import { DocumentTrail } from '../../documents/trail/document-trail'
+import { offersWords } from '../offers.i18n'
+import type { OfferViewProps } from './offer-pane'
+import './waiting-offer.css'
+
+/** An offer that the client can still confirm. */
+export function WaitingOfferPane({ offer, world, title, gross, contact }: OfferViewProps) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const me = usePerson()
+  const { id, opens, trail, validUntil } = offer
+  return (
+    <>
+      <p className="sub">
+        {t('subSent', {
+          title,
+          gross,
+          sent: format.date(offerSentOn(offer)),
+          contact,
+          until: format.date(validUntil),
+        })}
+      </p>
+      <Sign
+        sm
+        s="wait"
+        word={t('signWait')}
+        by={opens.length === 0 ? t('signWaitByNone') : t('signWaitByN', { n: opens.length })}
+      />
+      <div className="actions">
+        <Button sm to={`/angebot?id=${id}`}>
+          {t('openSheet')}
+        </Button>
+        <Button sm kind="quiet" to={`/bestaetigung?id=${id}`}>
+          {t('clientPage')}
+        </Button>
+      </div>
+      <DocumentTrail events={trail} label={t('historyLabel')} ctx={{ people: world.people, me, fmt: format }} />
+      <Panel title={t('planLabel')} className="follow-plan">
+        <PlateNote>
+          <p>{t('followNote')}</p>
+          <FollowPlan offer={offer} world={world} />
+        </PlateNote>
+        <div className="actions">
+          <FollowToggle offer={offer} world={world} />
+        </div>
+      </Panel>
+    </>
+  )
+}
+
+interface OfferProps {
+  readonly offer: Offer
+  readonly world: World
+}
+
+/** The assistant's steps until the client decides, or the time is up. */
+function FollowPlan({ offer, world }: OfferProps) {
+  const t = useWords(offersWords)
+  const format = useFormat()
+  const opened = offerStatus(offer, stampDate(world.now)) === 'opened'
+  const day = daysWithClient(world, offer)
+  return (
+    <StepTrail
+      label={t('planLabel')}
+      steps={[
+        { s: 'ok', label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
+        { current: true, label: t(opened ? 'planWaiting' : 'planWaitingNone', { day }) },
+        { label: t('planFollow', { date: format.date(followUpOn(offer)) }) },
+        ...(opened ? [{ label: t('planExpires', { date: format.date(offer.validUntil) }) }] : []),
+      ]}
+    />
+  )
+}
+
+function FollowToggle({ offer: { id, number, customerId, followUp = false }, world }: OfferProps) {
+  const t = useWords(offersWords)
+  const run = useRun()
+  const toggle = () =>
+    run((repository) => repository.commands.offers.setFollowUp(id, !followUp), {
+      say: followUp
+        ? t('followOff', { number })
+        : t('followOn', { number, customer: world.customers.get(customerId)?.name }),
+    })
+  return (
+    <Button sm data-follow="" aria-pressed={followUp} onClick={toggle}>
+      {t(followUp ? 'following' : 'follow')}
+    </Button>
+  )
+}

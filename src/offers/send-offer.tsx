@@ -1,0 +1,184 @@
+import {
+  Button,
+  Dialog,
+  DialogHead,
+  fillWithNodes,
+  Link,
+  Overlay,
+  Plate,
+  Plates,
+  productHosts,
+  useOverlay,
+  useWords,
+} from '@kavold/ui'
+import { useFormat } from '../blocks/format'
+import { useGo } from '../browser/links'
+import { useRun, useWorld } from '../data/react'
+import { addressee, addresseeName, type Customer } from '../data/records/customers'
+import { untakenSuggestions } from '../data/records/figures'
+import { formalSalutation } from '../data/records/letters'
+import { isUntitled, type Offer } from '../data/records/offers'
+import type { World } from '../data/records/world'
+import { currentVersion, type OfferSheetVersion, pendingVersion } from '../data/views/looks'
+import { sheetFigures } from '../data/views/offers/offer-sheet'
+import { offerPaperWarnings, type PaperWarning } from '../data/views/papers/papers'
+import { MailPreview } from '../documents/mail-preview'
+import { useDoc } from '../documents/sheet/use-doc'
+import { offerEditorWords } from './offer-editor.i18n'
+
+/**
+ * The look at the mail before an offer goes out. It is opened as `ov-send` with the `offerId`, and with `next` for the
+ * version that is being written behind a sent one.
+ */
+export function SendOfferOverlay() {
+  const { payload } = useOverlay()
+  const world = useWorld()
+  const offer = world.offers.get(String(payload?.offerId))
+  const customer = world.customers.get(offer?.customerId ?? '')
+  return (
+    <Overlay id="ov-send" labelledBy="h-send">
+      {offer && customer && (
+        <SendOfferDialog world={world} offer={offer} customer={customer} sendsNext={payload?.next === true} />
+      )}
+    </Overlay>
+  )
+}
+
+interface SendOfferProps {
+  readonly world: World
+  readonly offer: Offer
+  readonly customer: Customer
+  readonly sendsNext: boolean
+}
+
+function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) {
+  const t = useWords(offerEditorWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  const go = useGo()
+  const version = (sendsNext ? pendingVersion(world, offer) : undefined) ?? currentVersion(world, offer)
+  const n = version.number
+  const name = addresseeName(world.customers, offer)
+
+  const send = async () => {
+    const sent = await run(
+      ({ commands }) => (sendsNext ? commands.offers.sendNextVersion(offer.id) : commands.offers.send(offer.id)),
+      { say: t('sentSaid', { name, number: offer.number, n }) },
+    )
+    if (sent) close()
+  }
+  const seePage = () => {
+    close()
+    go({ to: '/bestaetigung', search: { id: offer.id } })
+  }
+  return (
+    <Dialog wide>
+      <DialogHead
+        id="h-send"
+        title={sendsNext ? t('sendNext', { n }) : t('sendTitle')}
+        sub={t('sendSub', { name })}
+        onClose={close}
+      />
+      <Checks customer={customer} version={version} papers={offerPaperWarnings(world, offer.id)} />
+      <OfferMail world={world} offer={offer} customer={customer} version={version} />
+      <p className="small muted">{t('sendTemplate')}</p>
+      <div className="actions">
+        <Button kind="primary" icon="send" onClick={send}>
+          {t('sendNow')}
+        </Button>
+        <Button onClick={seePage}>{t('sendPage')}</Button>
+        <Button kind="quiet" onClick={close}>
+          {t('sendBack')}
+        </Button>
+      </div>
+    </Dialog>
+  )
+}
+
+interface ChecksProps {
+  readonly customer: Customer
+  readonly version: OfferSheetVersion
+  readonly papers: readonly PaperWarning[]
+}
+
+/** What a person may want to settle first. None of it stands in the way. */
+function Checks({ customer, version, papers }: ChecksProps) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const n = untakenSuggestions(version.lines).length
+  if (n === 0 && papers.length === 0) return null
+  return (
+    <Plates label={t('sendChecks')}>
+      {n > 0 && (
+        <Plate s="sug" title={t('sendSuggestions', { n })} src={t('sendSuggestionsSrc')} state={t('sendOpen')} />
+      )}
+      {papers.map(({ paper, light, days }) => (
+        <Plate
+          key={paper.id}
+          s={light === 'stop' ? 'stop' : 'wait'}
+          title={t('sendPaperTitle', { customer: customer.name, paper: format.text(paper.title) })}
+          src={<PaperState paper={paper} light={light} />}
+          state={days !== null && days >= 0 ? t('sendPaperDays', { n: days }) : undefined}
+        />
+      ))}
+    </Plates>
+  )
+}
+
+function PaperState({ paper, light }: Pick<PaperWarning, 'paper' | 'light'>) {
+  const t = useWords(offerEditorWords)
+  const format = useFormat()
+  const { close } = useOverlay()
+  const date = paper.validUntil === null ? '' : format.date(paper.validUntil, 'numeric')
+  const state = {
+    stop: t('sendPaperExpired', { date }),
+    unk: t('sendPaperUnconfirmed'),
+    wait: t('sendPaperSoon', { date }),
+  }[light]
+  return (
+    <>
+      {state}{' '}
+      <Link className="linkbtn" to="/mappe" onClick={close}>
+        {t('sendPaperLink')}
+      </Link>
+    </>
+  )
+}
+
+interface MailProps extends Pick<SendOfferProps, 'world' | 'offer' | 'customer'> {
+  readonly version: OfferSheetVersion
+}
+
+function OfferMail({ world, offer, customer, version }: MailProps) {
+  const t = useWords(offerEditorWords)
+  const doc = useDoc(world)
+  const { workspace, people } = world
+  const { sums, withoutVat } = sheetFigures(version)
+  const { number } = offer
+  const contact = addressee(world.customers, offer)
+  const until = doc.fmt.date(version.validUntil, 'numeric')
+  return (
+    <MailPreview
+      envelope={[
+        t('sendTo', { address: contact?.email }),
+        t('sendFrom', { name: workspace.name, address: workspace.firm.email }),
+      ]}
+      doc={doc}
+      subject={doc.t('mailOfferSubject', { number })}
+      foot={
+        <>
+          {doc.t('mailOfferAttachment', { number, until })} <span className="mono">{productHosts.parvi}/b/…</span>
+        </>
+      }
+    >
+      {fillWithNodes(doc.t(withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody'), {
+        greeting: formalSalutation(customer, doc.lang, contact?.name),
+        title: isUntitled(offer) ? customer.name : doc.fmt.text(offer.title),
+        gross: <b>{doc.fmt.money(sums.grossCents)}</b>,
+        net: doc.fmt.money(sums.netCents),
+        until,
+        owner: people.get(workspace.ownerId)?.name,
+      })}
+    </MailPreview>
+  )
+}
