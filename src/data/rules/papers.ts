@@ -29,7 +29,7 @@ const aboutPaper = text3(
 const noExpiryNote = text3(
   'Auf dem Papier steht kein Ablauf',
   'No expiry is printed on the paper',
-  'Belgede son kullanma tarihi yazmıyor',
+  'Belgede geçerlilik sonu yazmıyor',
 )
 
 /** Puts a paper into the firm's folder. */

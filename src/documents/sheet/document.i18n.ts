@@ -251,7 +251,7 @@ export const documentWords = defineWords({
     mailShareBody: (mail: ShareMail) => shareMailEn(mail, 'here are our credentials:'),
     mailShareBodyAbout: (mail: ShareMailAbout) => shareMailEn(mail, `here are our credentials for “${mail.about}”:`),
     mailShareBodyRequested: (mail: ShareMailAbout) =>
-      shareMailEn(mail, `here are the credentials you ask for for the tender “${mail.about}”:`),
+      shareMailEn(mail, `here are the credentials you require for the tender “${mail.about}”:`),
     mailShareFoot: 'Link with code. Every opening is in the log',
     mailRenewalSubject: 'Application: {title}',
 
