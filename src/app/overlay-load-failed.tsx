@@ -1,6 +1,12 @@
 import { Button, Dialog, DialogHead, OverlayFrame, useOverlay, useWords } from '@kavold/ui'
 import { loadFailedWords } from './load-failed'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-load-failed': undefined
+  }
+}
+
 export const loadFailedId = 'ov-load-failed'
 
 /** In place of an overlay or a language that is gone or out of reach. */

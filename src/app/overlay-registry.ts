@@ -1,3 +1,4 @@
+import type { OverlayId } from '@kavold/ui'
 import { type ComponentType, lazy } from 'react'
 
 /** An overlay that is no part of the first load. */
@@ -30,7 +31,7 @@ const simple = () => import('../overlays/simple-overlays')
  * The overlays that any screen, shell or key may open. Each reads what it was opened with from the overlay state. Other
  * ids belong to the screens that mount them.
  */
-export const overlayRegistry: ReadonlyMap<string, LoadedOverlay> = new Map([
+export const overlayRegistry: ReadonlyMap<OverlayId, LoadedOverlay> = new Map<OverlayId, LoadedOverlay>([
   ['ov-cmd', loaded(() => import('../overlays/command-overlay'), 'CommandOverlay')],
   ['ov-hints', loaded(() => import('../overlays/hints-overlay'), 'HintsOverlay')],
   ['ov-stand', loaded(() => import('../overlays/stand-overlay'), 'StandOverlay')],

@@ -1,4 +1,5 @@
 import { classNames } from '@kavold/ui'
+import type { Path } from '@kavold/ui/core'
 import type { ReactNode } from 'react'
 import { RecordLink } from '../browser/links'
 
@@ -72,7 +73,7 @@ export function BarRow({
   readonly small?: string
   readonly width: number
   readonly value: string
-  readonly record?: { readonly to: string; readonly id: string }
+  readonly record?: { readonly to: Path; readonly id: string }
 }) {
   const fill = widthClass(width)
   return (

@@ -1,4 +1,5 @@
 import type { LinkProps } from '@kavold/ui'
+import type { Path } from '@kavold/ui/core'
 import { useLinkProps, useNavigate } from '@tanstack/react-router'
 import type { MouseEvent } from 'react'
 import { type Search, splitAddress } from './search'
@@ -40,7 +41,11 @@ export function RecordLink({
   id,
   tab,
   ...rest
-}: Omit<LinkProps, 'id'> & { readonly id?: string | undefined; readonly tab?: string | undefined }) {
+}: Omit<LinkProps, 'id' | 'to'> & {
+  readonly to: Path
+  readonly id?: string | undefined
+  readonly tab?: string | undefined
+}) {
   const search = { ...(id !== undefined && { id }), ...(tab !== undefined && { tab }) }
   return <AddressLink path={to} search={search} {...rest} />
 }
@@ -48,6 +53,6 @@ export function RecordLink({
 /** Goes to a screen, as a new entry of the history. */
 export function useGo() {
   const navigate = useNavigate()
-  return (target: { readonly to: string; readonly search?: Search }) =>
+  return (target: { readonly to: Path; readonly search?: Search }) =>
     void navigate({ to: target.to, search: target.search ?? {} })
 }

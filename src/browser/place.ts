@@ -14,6 +14,12 @@ export interface ScreenData {
   readonly parent?: string
 }
 
+declare module '@kavold/ui/core' {
+  interface AppAddresses {
+    readonly path: `/${ScreenId}`
+  }
+}
+
 declare module '@tanstack/react-router' {
   interface StaticDataRouteOption extends ScreenData {}
 }

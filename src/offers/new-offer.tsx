@@ -4,6 +4,12 @@ import { useGo } from '../browser/links'
 import { useRun, useWorld } from '../data/react'
 import { offersWords } from './offers.i18n'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-new-offer': undefined
+  }
+}
+
 /** Asks whom a new offer is for, and opens the draft. The first of `customers` is proposed. */
 export function NewOfferOverlay({ customers = [] }: { readonly customers?: readonly string[] }) {
   const t = useWords(offersWords)

@@ -26,6 +26,12 @@ import { MailPreview } from '../documents/mail-preview'
 import { useDoc } from '../documents/sheet/use-doc'
 import { offerEditorWords } from './offer-editor.i18n'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-send': { readonly offerId: string; readonly next?: boolean }
+  }
+}
+
 /**
  * The look at the mail before an offer goes out. It is opened as `ov-send` with the `offerId`, and with `next` for the
  * version that is being written behind a sent one.

@@ -1,10 +1,11 @@
 import { Dialog, DialogHead, Drawer, Overlay, useOverlay, useWords } from '@kavold/ui'
+import type { OverlayId } from '@kavold/ui/core'
 import { comingWords } from '../blocks/coming.i18n'
 import type { ScreenId } from '../browser/place'
 import { titleWords } from '../browser/titles.i18n'
 
 interface ComingOverlayProps {
-  readonly id: string
+  readonly id: OverlayId
   /** The screen whose title it has until then. */
   readonly screen: ScreenId
   readonly drawer?: boolean

@@ -1,4 +1,5 @@
 import type { CommandOption as BarOption, Translator } from '@kavold/ui'
+import type { Path } from '@kavold/ui/core'
 import type { Format } from '../blocks/format'
 import type { Search } from '../browser/search'
 import type { BankLine } from '../data/records/bank'
@@ -20,7 +21,7 @@ import type { systemOverlayWords } from './system.i18n'
 
 /** An entry of the palette leads to a screen or opens another overlay. */
 export type CommandOption = BarOption &
-  ({ readonly to: string; readonly search?: Search } | { readonly overlay: string })
+  ({ readonly to: Path; readonly search?: Search } | { readonly overlay: 'ov-sample' })
 
 interface Setting {
   readonly world: World
@@ -181,7 +182,7 @@ function actions(setting: Setting, match: BankLine | undefined): readonly Comman
 }
 
 /** What every record that can be found has in common. One that isn't at hand shows only while one types. */
-const record = (id: string, to: string, atHand: boolean) =>
+const record = (id: string, to: Path, atHand: boolean) =>
   ({ id: `find-${id}`, group: 'find', to, search: { id }, typing: !atHand }) as const
 
 const customerName = (world: World, id: string): string => world.customers.get(id)?.name ?? ''

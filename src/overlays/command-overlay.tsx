@@ -6,6 +6,12 @@ import { useWorld } from '../data/react'
 import { buildCommandOptions, type CommandOption } from './command-options'
 import { systemOverlayWords } from './system.i18n'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-cmd': undefined
+  }
+}
+
 /** The one search field: places, actions, records, and a question for the assistant. */
 export function CommandOverlay() {
   const t = useWords(systemOverlayWords)

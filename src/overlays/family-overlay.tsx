@@ -15,6 +15,12 @@ import { publicSiteUrl } from '../browser/public-site'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-family': undefined
+  }
+}
+
 /** The products of the family. Only this one's page can be opened; the others say where they live. */
 export function FamilyOverlay() {
   const { close } = useOverlay()

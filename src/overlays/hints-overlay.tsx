@@ -25,6 +25,12 @@ import { hintWords } from './hints.i18n'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-hints': undefined
+  }
+}
+
 const groupWords = {
   wait: 'groupWait',
   due: 'groupDue',

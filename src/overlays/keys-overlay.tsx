@@ -2,6 +2,12 @@ import { Dialog, DialogHead, KeyValueRows, Overlay, useOverlay, useWords } from 
 import { Fragment } from 'react'
 import { systemOverlayWords } from './system.i18n'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-keys': undefined
+  }
+}
+
 /** The list of the keys that work without a mouse. */
 export function KeysOverlay() {
   const { close } = useOverlay()

@@ -18,6 +18,12 @@ import { shellWords } from '../shell/shell.i18n'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-person': undefined
+  }
+}
+
 const languageNames = { de: 'langDe', en: 'langEn', tr: 'langTr' } as const
 
 /** Who is signed in on this device, with the language and the look of their screen. */

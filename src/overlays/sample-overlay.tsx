@@ -8,6 +8,12 @@ import { setDemoState, useDemoState } from '../states/demo-state'
 import { StateList } from '../states/state-list'
 import { stateWords } from '../states/states.i18n'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-sample': undefined
+  }
+}
+
 /** What the sample data are, and the states in which the screen can be seen. */
 export function SampleOverlay() {
   const { close } = useOverlay()

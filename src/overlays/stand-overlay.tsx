@@ -24,6 +24,12 @@ import { summarizeStand } from './stand-summary'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-stand': undefined
+  }
+}
+
 /** What this device holds, what comes from outside and what still waits. */
 export function StandOverlay() {
   const stand = useStand()

@@ -2,13 +2,18 @@ import { Dialog, DialogHead, KeyValueRows, lights, Overlay, StatusLight, useOver
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
-const rows = { rule: 'whyRule', src: 'whySource', since: 'whySince', next: 'whyNext' } as const
+const rows = [
+  ['rule', 'whyRule'],
+  ['src', 'whySource'],
+  ['since', 'whySince'],
+  ['next', 'whyNext'],
+] as const
 
 /** Says which rule set a light, from which source, since when and what comes next. */
 export function WhyOverlay() {
   const { payload, close } = useOverlay()
   const t = useWords(systemOverlayWords)
-  const told = (member: string) => {
+  const told = (member: (typeof rows)[number][0] | 'head' | 'sub' | 'title') => {
     const text = payload?.[member]
     return typeof text === 'string' ? text : undefined
   }
@@ -28,7 +33,7 @@ export function WhyOverlay() {
             <b>{told('title')}</b>
           </div>
           <KeyValueRows
-            rows={Object.entries(rows).flatMap(([member, word]) => {
+            rows={rows.flatMap(([member, word]) => {
               const dd = told(member)
               return dd === undefined ? [] : [{ dt: t(word), dd }]
             })}

@@ -5,6 +5,12 @@ import { isGuest } from '../data/records/people'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-ws': undefined
+  }
+}
+
 /** The first letters of a name's first two words. */
 export const workspaceInitials = (name: string): string =>
   name

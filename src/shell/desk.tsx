@@ -1,4 +1,5 @@
 import { ClipTab, classNames, useOverlay, useWords } from '@kavold/ui'
+import type { Address } from '@kavold/ui/core'
 import type { MouseEvent, ReactNode } from 'react'
 import { StateNotices } from '../states/notices'
 import { useStateBody } from '../states/state-body'
@@ -11,7 +12,7 @@ import { useArriving } from './use-arriving'
 export interface DeskProps {
   /** The entry of the rail that stands for the screen. */
   readonly nav?: string | undefined
-  readonly crumbs: readonly { readonly label: string; readonly to?: string }[]
+  readonly crumbs: readonly { readonly label: string; readonly to?: Address }[]
   /** The details of what is chosen. */
   readonly inspector?: DetailsProps | undefined
   readonly children?: ReactNode

@@ -1,4 +1,5 @@
 import type { IconName } from '@kavold/ui'
+import type { ScreenId } from '../browser/place'
 import type { NavCounts } from '../data/views/day/nav-counts'
 import type { shellEn } from './shell.i18n.en'
 
@@ -6,7 +7,7 @@ type ShellWord = keyof typeof shellEn
 
 export interface RailPlace {
   /** Also the path. */
-  readonly id: string
+  readonly id: ScreenId
   readonly icon: IconName
   readonly word: ShellWord
   /** What the entry counts; `messages` are the assistant's open ones. */

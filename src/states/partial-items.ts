@@ -1,4 +1,4 @@
-import type { Translator } from '@kavold/ui/core'
+import type { Address, Translator } from '@kavold/ui/core'
 import type { Format } from '../blocks/format'
 import type { World } from '../data/records/world'
 import { sum } from '../data/values/amounts'
@@ -11,7 +11,7 @@ import type { stateEn } from './states.i18n.en'
 export interface PartialItem {
   readonly key: string
   readonly text: string
-  readonly to: string
+  readonly to: Address
 }
 
 type StateTranslator = Translator<typeof stateEn>

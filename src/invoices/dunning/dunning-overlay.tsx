@@ -12,6 +12,12 @@ import { stepWord } from '../invoice-state'
 import { type ReminderLetterContext, reminderBodyText, reminderLetterContext, reminderSubject } from './reminder-text'
 import './dunning-overlay.css'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-mahn': undefined
+  }
+}
+
 /** The letters of the current dunning run as they will arrive, to send one by one or together: `ov-mahn`. */
 export function DunningOverlay() {
   return (

@@ -112,7 +112,7 @@ function InvoiceActions({
   const openMatch = useOpenMatch()
   const isOverdue = bucket === 'overdue'
   const hasLetter = isOverdue && letterInRun(world, invoice.id) !== undefined
-  const customer = `/kunden?id=${invoice.customerId}`
+  const customer = `/kunden?id=${invoice.customerId}` as const
   return (
     <div className="actions">
       {payment && (

@@ -27,7 +27,7 @@ export default function Angebot() {
 
 function useCrumbs() {
   const titles = useWords(titleWords)
-  return [{ label: titles('angebote'), to: '/angebote' }, { label: titles('angebot') }]
+  return [{ label: titles('angebote'), to: '/angebote' }, { label: titles('angebot') }] as const
 }
 
 function NoOffer() {

@@ -11,6 +11,12 @@ import { type CivilDate, stampDate } from '../../data/values/dates'
 import { qtyWithUnit } from '../../documents/units'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-position': { readonly offerId: string; readonly priceItemId: string }
+  }
+}
+
 /** Shows an item of the price book as the line that it would become; opened with `offerId` and `priceItemId`. */
 export function AddPositionOverlay() {
   const { payload } = useOverlay()

@@ -20,6 +20,13 @@ import { MoreBlocks } from './MoreBlocks'
 import { LockPanel, SlipPanel, TalkPanel } from './TalkPanels'
 import './gallery.css'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-gallery-dialog': undefined
+    'ov-gallery-drawer': undefined
+  }
+}
+
 /** The reference of the kit: every block with sample content. It reads no records and runs no command. */
 export default function GalleryScreen() {
   const t = useWords(galleryWords)

@@ -63,7 +63,7 @@ export default function Rechnung() {
 
 function useCrumbs() {
   const titles = useWords(titleWords)
-  return [{ label: titles('rechnungen'), to: '/rechnungen' }, { label: titles('rechnung') }]
+  return [{ label: titles('rechnungen'), to: '/rechnungen' }, { label: titles('rechnung') }] as const
 }
 
 function MissingInvoice() {

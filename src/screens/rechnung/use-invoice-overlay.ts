@@ -5,6 +5,14 @@ import type { World } from '../../data/records/world'
 import type { CommandResult } from '../../data/repository/commands'
 import type { Repository } from '../../data/repository/repository'
 
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-issue': { readonly invoiceId: string }
+    'ov-storno': { readonly invoiceId: string }
+    'ov-send-invoice': { readonly invoiceId: string }
+  }
+}
+
 export interface InvoiceDialogProps {
   readonly invoice: Invoice
   readonly world: World

@@ -1,4 +1,4 @@
-import type { Light } from '@kavold/ui/core'
+import type { Light, Path } from '@kavold/ui/core'
 import type { NoticeCategory } from '../../records/notices'
 import type { CivilDate, Stamp } from '../../values/dates'
 import type { Text3 } from '../../values/text3'
@@ -70,7 +70,7 @@ interface HintFacts {
 export type HintKind = keyof HintFacts
 
 export interface HintTarget {
-  readonly to: string
+  readonly to: Path
   readonly search?: { readonly id: string } | { readonly tab: string }
 }
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useRef } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import { Tick } from '../light/tick'
 import { wholeCodes } from '../parts/whole-codes'
@@ -13,7 +14,7 @@ type BoardProps = Props<{
   /** What the board leads to is open beside it. */
   open?: boolean
   id?: string
-  to?: string
+  to?: Address
   onSelect?: () => void
   className?: string
   children: ReactNode

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
@@ -13,7 +14,7 @@ type PlateProps = Props<{
   /** Where the fact comes from. */
   src?: ReactNode
   state?: ReactNode
-  to?: string
+  to?: Address
   onClick?: () => void
   open?: boolean
   id?: string

@@ -1,4 +1,5 @@
 import type { ElementType, ReactNode } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
@@ -21,7 +22,7 @@ type RowProps = Props<{
   /** What comes next, in a few words. */
   state?: ReactNode
   val?: ReactNode
-  to?: string
+  to?: Address
   onClick?: () => void
   /** Whether the row is the chosen one. Rows that can't be chosen leave it out. */
   current?: boolean

@@ -1,3 +1,4 @@
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import { Link } from '../pointing/link'
 
@@ -40,7 +41,7 @@ export function ProductName({ product }: { product: Product }) {
   )
 }
 
-export function Wordmark({ product, to, large }: { product: Product; to?: string | undefined; large?: boolean }) {
+export function Wordmark({ product, to, large }: { product: Product; to?: Address | undefined; large?: boolean }) {
   const className = classNames('wordmark', large && 'lg')
   const content = (
     <>

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
@@ -21,7 +22,7 @@ type ButtonProps = ComponentProps<'button'> &
     icon?: IconName
     iconSize?: 's' | 'l'
     /** Makes it a link. Further attributes belong to the button only. */
-    to?: string
+    to?: Address
   }>
 
 export function Button(props: ButtonProps) {
@@ -55,7 +56,7 @@ export function Button(props: ButtonProps) {
 }
 
 type IconButtonProps = ComponentProps<'button'> &
-  Props<{ icon?: IconName; label: string; count?: number | string; to?: string }>
+  Props<{ icon?: IconName; label: string; count?: number | string; to?: Address }>
 
 export function IconButton({ icon, label, count, to, className, children, ...rest }: IconButtonProps) {
   const classes = classNames('iconbtn', className)

@@ -23,9 +23,15 @@ export type WhyPayload = Props<{
   sub?: string
 }>
 
+declare module '../app' {
+  interface AppOverlays {
+    'ov-why': WhyPayload & { readonly s: Light }
+  }
+}
+
 function useWhy(why: WhyPayload | undefined, light: Light) {
   const { open } = useOverlay()
-  return () => open('ov-why', { ...why, s: why?.s ?? light })
+  return () => why && open('ov-why', { ...why, s: why.s ?? light })
 }
 
 type StatusLightProps = Props<{

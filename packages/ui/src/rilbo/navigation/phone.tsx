@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { Language } from '../i18n/language'
 import { useKitWords } from '../i18n/use-words'
@@ -56,7 +57,7 @@ export function StatusBar({ time, offline, stand }: StatusBarProps) {
 type AppBarProps = Props<{
   title: ReactNode
   sub?: ReactNode
-  back?: { to: string; label: string }
+  back?: { to: Address; label: string }
   /** The title is read, not seen. */
   hideTitle?: boolean
   tools?: ReactNode
@@ -105,7 +106,7 @@ export function PrimaryBar({ label, children }: Props<{ label?: string; children
 }
 
 export type NavItem = Props<{
-  to: string
+  to: Address
   icon: IconName
   label: ReactNode
   count?: number | string

@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import type { IconName } from '../icons/drawings'
@@ -10,7 +11,7 @@ import { Tick } from '../light/tick'
 import { Link } from '../pointing/link'
 import { type Props, shows } from '../props'
 
-type RailPlace = Props<{ id: string; icon: IconName; label: ReactNode; to?: string; onClick?: () => void }>
+type RailPlace = Props<{ id: string; icon: IconName; label: ReactNode; to?: Address; onClick?: () => void }>
 
 export type RailItem = RailPlace &
   Props<{
@@ -33,7 +34,7 @@ export interface StandPlateProps {
 export type RailProps = Props<{
   product: Product
   /** Where the wordmark leads. */
-  home: string
+  home: Address
   workspace?: ReactNode
   onWorkspace?: () => void
   workspaceLabel?: string

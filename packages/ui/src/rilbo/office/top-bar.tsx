@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from 'react'
+import type { Address } from '../app'
 import { useKitWords } from '../i18n/use-words'
 import { Icon } from '../icons/icon'
 import { assistantName } from '../icons/products'
@@ -13,13 +14,13 @@ type PresentPerson = Props<{ initials: string; me?: boolean; guest?: boolean }>
 
 export type TopBarProps = Props<{
   /** The current place stands last. */
-  crumbs: readonly Props<{ label: ReactNode; to?: string }>[]
+  crumbs: readonly Props<{ label: ReactNode; to?: Address }>[]
   /** Says that the data are samples. */
   note?: Props<{ word: ReactNode; title: string; label?: string; onClick?: () => void }>
   /** Who else is working here now. */
   presence?: { people: readonly PresentPerson[]; label: string }
   onCommand: () => void
-  tuvi?: Props<{ s: Light; rings?: boolean; word: ReactNode; to?: string; onClick?: () => void }>
+  tuvi?: Props<{ s: Light; rings?: boolean; word: ReactNode; to?: Address; onClick?: () => void }>
   hints?: { label: string; count: number; onClick: () => void }
   who: { initials: string; label: string; onClick: () => void }
 }>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
+import type { OverlayId } from '../app'
 import { classNames } from '../class-names'
 import { useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
@@ -7,7 +8,7 @@ import { useFocusTrap } from './use-focus-trap'
 export type OverlayKind = 'center' | 'top' | 'right'
 
 export interface OverlayProps {
-  id: string
+  id: OverlayId
   kind?: OverlayKind
   label?: string | undefined
   labelledBy?: string | undefined

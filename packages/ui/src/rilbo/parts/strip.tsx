@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { IconName } from '../icons/drawings'
 import type { Light } from '../light'
@@ -35,7 +36,7 @@ type StripCellProps = Props<{
   glyph?: IconName
   eur: ReactNode
   meta?: ReactNode
-  to?: string
+  to?: Address
 }>
 
 export function StripCell({ lab, s, glyph, eur, meta, to }: StripCellProps) {

@@ -1,7 +1,8 @@
 import { type ComponentPropsWithRef, type ComponentType, createContext, type ReactNode, useContext } from 'react'
+import type { Address } from '../app'
 
 /** `to` is an address inside the app: a path, with its query if it has one. */
-export type LinkProps = Omit<ComponentPropsWithRef<'a'>, 'href'> & { to: string }
+export type LinkProps = Omit<ComponentPropsWithRef<'a'>, 'href'> & { to: Address }
 
 const PlainLink = ({ to, ...rest }: LinkProps) => <a {...rest} href={to} />
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
@@ -29,7 +30,7 @@ type CallButtonProps = Props<{
   pressed?: boolean
   /** Ends the call. */
   end?: boolean
-  to?: string
+  to?: Address
   onClick?: () => void
   expanded?: boolean
   children: ReactNode

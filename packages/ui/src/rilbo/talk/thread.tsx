@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { Language } from '../i18n/language'
 import type { IconName } from '../icons/drawings'
@@ -118,7 +119,7 @@ type AttachmentProps = Props<{
   icon?: IconName
   title: ReactNode
   small?: ReactNode
-  to?: string
+  to?: Address
   onClick?: () => void
   /** A picture shows its thumb in place of an icon. */
   kind?: 'pic'
