@@ -102,7 +102,7 @@ function AskForm({ world, kind, about }: Pick<ClientQuestionsProps, 'world' | 'k
 
   const ask = async () => {
     if (question.trim() === '') return
-    const entry = await run((r) => r.commands.threads.ask({ kind, id: about, text: question }), {
+    const entry = await run(({ commands }) => commands.threads.ask({ kind, id: about, text: question }), {
       say: t('asked', { firm }),
       undoable: false,
     })

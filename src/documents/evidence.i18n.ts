@@ -2,16 +2,6 @@ import { defineWords } from '@kavold/ui/core'
 
 /** The words of a client's stamp: how the client was known, and what the stamp stands under. */
 export const evidenceWords = defineWords({
-  de: {
-    means_passkey: 'Passkey',
-    means_link_code: 'Link mit Code',
-    means_on_site: 'vor Ort auf dem Telefon',
-    means_recorded: 'aufgezeichnet',
-    stampLine: '{date}, {time}, Klasse {class}, {means}',
-    stampVersion: 'Version {version}, Prüfsumme {checksum}',
-    sealConfirmed: 'Bestätigt',
-    sealDeclined: 'Abgelehnt',
-  },
   en: {
     means_passkey: 'passkey',
     means_link_code: 'link with code',
@@ -21,6 +11,16 @@ export const evidenceWords = defineWords({
     stampVersion: 'Version {version}, checksum {checksum}',
     sealConfirmed: 'Confirmed',
     sealDeclined: 'Declined',
+  },
+  de: {
+    means_passkey: 'Passkey',
+    means_link_code: 'Link mit Code',
+    means_on_site: 'vor Ort auf dem Telefon',
+    means_recorded: 'aufgezeichnet',
+    stampLine: '{date}, {time}, Klasse {class}, {means}',
+    stampVersion: 'Version {version}, Prüfsumme {checksum}',
+    sealConfirmed: 'Bestätigt',
+    sealDeclined: 'Abgelehnt',
   },
   tr: {
     means_passkey: 'geçiş anahtarı',

@@ -21,7 +21,7 @@ export function NewOfferOverlay({ customers = [] }: { readonly customers?: reado
   const [customer, setCustomer] = useState(() => customers[0] ?? all.keys().next().value ?? '')
 
   const create = async () => {
-    const offer = await run((repository) => repository.commands.offers.createDraft(customer))
+    const offer = await run(({ commands }) => commands.offers.createDraft(customer))
     if (!offer) return
     close()
     go({ to: '/angebot', search: { id: offer.id } })

@@ -1,8 +1,9 @@
+import type { AnswerRequest } from '../threads/answer-request'
 import { ComingOverlay } from './coming-overlay'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {
-    'ov-antwort': undefined
+    'ov-antwort': AnswerRequest
   }
 }
 

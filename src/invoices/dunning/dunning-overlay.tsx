@@ -64,7 +64,7 @@ function SendAll({ world }: { readonly world: World }) {
   const n = ids.length
   if (n === 0) return null
   const sendAll = async () => {
-    const sent = await run((repository) => repository.commands.invoices.sendReminders(ids), {
+    const sent = await run(({ commands }) => commands.invoices.sendReminders(ids), {
       say: t('mahnSentAll', { n }),
     })
     if (sent !== undefined) close()
@@ -130,7 +130,7 @@ function SendLetter({ letter, world, context }: LetterProps & { readonly context
     second: () => t('mahnSentLetter', { step, to }),
   }
   const send = () =>
-    run((repository) => repository.commands.invoices.sendReminders([invoice.id]), { say: said[reminder.step]() })
+    run(({ commands }) => commands.invoices.sendReminders([invoice.id]), { say: said[reminder.step]() })
   return (
     <Button sm onClick={send}>
       {t('mahnSend', { step })}

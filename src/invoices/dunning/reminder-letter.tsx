@@ -99,7 +99,7 @@ function CallFirst({ letter: { invoice, reminder }, world }: LetterProps) {
   const run = useRun()
   const until = callFirstUntil(world, reminder)
   const postpone = () =>
-    run((repository) => repository.commands.invoices.postponeReminder(invoice.id, until), {
+    run(({ commands }) => commands.invoices.postponeReminder(invoice.id, until), {
       say: t('postponed', { date: format.date(until) }),
     })
   return (

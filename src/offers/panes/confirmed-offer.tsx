@@ -74,7 +74,7 @@ function WriteInvoice({ offerId }: { readonly offerId: string }) {
   const run = useRun()
   const go = useGo()
   const write = async () => {
-    const invoice = await run((repository) => repository.commands.invoices.createFromOffer(offerId))
+    const invoice = await run(({ commands }) => commands.invoices.createFromOffer(offerId))
     if (invoice) go({ to: '/rechnung', search: { id: invoice.id } })
   }
   return (

@@ -20,7 +20,7 @@ export function DeclinedOfferPane({ offer, world, title, gross }: OfferViewProps
   const { byPrice, total } = declinedOffers(world)
 
   const copy = async () => {
-    const draft = await run((repository) => repository.commands.offers.copyAsNew(offer.id))
+    const draft = await run(({ commands }) => commands.offers.copyAsNew(offer.id))
     if (draft) go({ to: '/angebot', search: { id: draft.id } })
   }
   return (

@@ -19,7 +19,7 @@ export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferV
   const { id, validUntil } = offer
 
   const extend = () =>
-    run((repository) => repository.commands.offers.extend(id, prices), {
+    run(({ commands }) => commands.offers.extend(id, prices), {
       say: t('extended', {
         version: offer.version + 1,
         until: format.date(openUntil(world, validUntil)),

@@ -84,7 +84,7 @@ function FollowToggle({ offer: { id, number, customerId, followUp = false }, wor
   const t = useWords(offersWords)
   const run = useRun()
   const toggle = () =>
-    run((repository) => repository.commands.offers.setFollowUp(id, !followUp), {
+    run(({ commands }) => commands.offers.setFollowUp(id, !followUp), {
       say: followUp
         ? t('followOff', { number })
         : t('followOn', { number, customer: world.customers.get(customerId)?.name }),

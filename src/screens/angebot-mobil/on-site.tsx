@@ -30,7 +30,7 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
   const contact = addressee(world.customers, offer)
   const client = { name: addresseeName(world.customers, offer), customer: customer?.name ?? '' }
   const confirming = useConfirming(contact?.name ?? '', (name) =>
-    run((r) => r.commands.offers.confirmOnSite(offer.id, name, [])),
+    run(({ commands }) => commands.offers.confirmOnSite(offer.id, name, [])),
   )
 
   // The place stays when the client has stamped, so that the focus finds the stamp in it.

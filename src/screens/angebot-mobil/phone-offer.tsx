@@ -24,7 +24,7 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
   const run = useRun()
   const suggestionActions = useSuggestionActions(offer.id)
   const takeAll = () =>
-    run((r) => r.commands.offers.takeAllSuggestions(offer.id), { say: tEditor('takenAll', { n: pending }) })
+    run(({ commands }) => commands.offers.takeAllSuggestions(offer.id), { say: tEditor('takenAll', { n: pending }) })
 
   return (
     <>

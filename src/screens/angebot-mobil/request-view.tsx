@@ -21,7 +21,7 @@ export function RequestView({ world, request }: RequestViewProps) {
   const customer = world.customers.get(request.customerId)?.name
 
   const start = async () => {
-    const offer = await run((r) => r.commands.jobs.startOffer(request.id))
+    const offer = await run(({ commands }) => commands.jobs.startOffer(request.id))
     if (offer) go({ to: '/angebot-mobil', search: { id: offer.id } })
   }
 

@@ -35,7 +35,7 @@ export function useOfferPage(world: World, offer: Offer): OfferPage {
   const contact = addressee(world.customers, offer)
 
   const confirming = useConfirming(contact?.name ?? '', (name) =>
-    run((r) => r.commands.offers.confirm(offer.id, name, [...picked]), {
+    run(({ commands }) => commands.offers.confirm(offer.id, name, [...picked]), {
       say: t('confirmedSaid', { firm }),
       undoable: false,
     }),
@@ -55,7 +55,7 @@ export function useOfferPage(world: World, offer: Offer): OfferPage {
     confirming,
     decline: (id) => {
       const { text } = declineReasons.find((reason) => reason.id === id) ?? declineReasons[0]
-      return run((r) => r.commands.offers.decline(offer.id, confirming.signer, text), {
+      return run(({ commands }) => commands.offers.decline(offer.id, confirming.signer, text), {
         say: t('declinedSaid', { firm }),
         undoable: false,
       })
