@@ -1,5 +1,6 @@
 import { useOverlay } from '@kavold/ui'
 import { useGo } from '../browser/links'
+import { useWorld } from '../data/react'
 import type { BankLine } from '../data/records/bank'
 import { matchSheetOf } from '../data/views/bank/suggestions'
 
@@ -7,8 +8,9 @@ import { matchSheetOf } from '../data/views/bank/suggestions'
 export function useOpenMatch() {
   const { open } = useOverlay()
   const go = useGo()
-  return (line: BankLine) => {
-    const sheet = matchSheetOf(line)
+  const world = useWorld()
+  return (line: BankLine, invoiceId?: string) => {
+    const sheet = matchSheetOf(world, line, invoiceId)
     if (sheet) open(sheet, { lineId: line.id })
     else go({ to: '/zahlungen', search: { id: line.id } })
   }

@@ -85,8 +85,13 @@ describe('an open invoice whose money seems to be here', () => {
       'to be split',
       '€119.00 of 2 Oct, with 0002',
     ],
-    ['short by cents', suggested({ differenceCents: 500 }), '500 cents are missing', '€119.00 of 2 Oct'],
-    ['short by more', suggested({ differenceCents: 501 }), 'part payment waits', '€119.00 of 2 Oct, €5.01 stay open'],
+    ['short by cents', { ...suggested({}), amountCents: 11_400 }, '500 cents are missing', '€114.00 of 2 Oct'],
+    [
+      'short by more',
+      { ...suggested({}), amountCents: 11_399 },
+      'part payment waits',
+      '€113.99 of 2 Oct, €5.01 stay open',
+    ],
     ['exact', suggested({}), 'payment waits', '€119.00 of 2 Oct, suggestion'],
   ])('as %s', (_, line, word, facts) => expect(tell(record, 'open', [line])).toEqual(['sug', word, facts]))
 

@@ -5,6 +5,7 @@ import type { Invoice, InvoiceKind, Reminder } from '../data/records/invoices'
 import type { World } from '../data/records/world'
 import { daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
+import { matchDecision } from '../data/views/bank/suggestions'
 import type { DunningPathStep, DunningStep } from '../data/views/invoices/dunning'
 import {
   amountDue,
@@ -131,7 +132,6 @@ function moneyText({ world, invoice, t, fmt }: Asked, bankLine: BankLine): Pick<
   const today = stampDate(world.now)
   const ids = suggestedInvoiceIds(bankLine)
   const alternatives = bankLine.suggestion?.alternativeIds ?? []
-  const missing = bankLine.suggestion?.differenceCents ?? 0
   const money = { amount: fmt.money(bankLine.amountCents), date: fmt.date(bankLine.date) }
 
   if (alternatives.includes(invoice.id)) {
@@ -160,10 +160,11 @@ function moneyText({ world, invoice, t, fmt }: Asked, bankLine: BankLine): Pick<
       line: bankLine.date === today ? t('lineMoneyToday', others) : t('lineMoneyWith', others),
     }
   }
-  if (missing > world.workspace.smallAmountCents) {
-    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: fmt.money(missing) }) }
+  const { kind, canWriteOff, restCents } = matchDecision(world, bankLine)
+  if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', money) }
+  if (kind === 'partial') {
+    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: fmt.money(restCents) }) }
   }
-  if (missing > 0) return { word: t('moneyCents', { n: missing }), line: t('lineAmountDate', money) }
   return { word: t('moneyWait'), line: t('lineMoney', money) }
 }
 

@@ -2,11 +2,31 @@ import type { Light } from '@kavold/ui/core'
 import type { CivilDate, Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
 
-export interface SuggestionReason {
-  readonly kind: 'sum' | 'amount' | 'reference' | 'payer' | 'oldest' | 'partial' | 'prepayment'
-  readonly state: Light
-  readonly facts?: Readonly<Record<string, string | number | boolean | Text3>>
+/** What each reason for a suggestion says, so that a person can check it. */
+interface ReasonFacts {
+  /** The amount is that of the invoice; `fits` counts the open invoices of exactly this amount. */
+  readonly amount: { readonly cents: number; readonly fits?: number }
+  readonly reference: { readonly text: string }
+  /** The account is known from earlier payments. */
+  readonly payer: { readonly account: string; readonly earlier: number }
+  /** Several invoices make the amount. */
+  readonly sum: { readonly cents: number; readonly n: number }
+  readonly partial: { readonly paid: number; readonly due: number; readonly missing: number }
+  /** The office's rule for equal invoices. */
+  readonly oldest: Readonly<Record<never, never>>
+  readonly prepayment: { readonly job: Text3 | ''; readonly on: Stamp }
+  /** For money out: what it may have been for, and a receipt that may belong to it. */
+  readonly category: { readonly name: Text3 }
+  readonly inbox: { readonly text: Text3 }
 }
+
+export type SuggestionReason = {
+  readonly [Kind in keyof ReasonFacts]: {
+    readonly kind: Kind
+    readonly state: Extract<Light, 'ok' | 'wait' | 'sug' | 'unk'>
+    readonly facts: ReasonFacts[Kind]
+  }
+}[keyof ReasonFacts]
 
 /** How sure something was read or found: 3 is the surest. */
 export type Band = 1 | 2 | 3
@@ -19,6 +39,13 @@ export interface Suggestion {
   /** What the line lacks to the sum of the invoices. */
   readonly differenceCents?: number
   readonly reasons: readonly SuggestionReason[]
+}
+
+export interface MatchOptions {
+  /** The line pays only a part of its one invoice. */
+  readonly partial?: boolean
+  /** A shortfall within the workspace's limit is given up. */
+  readonly writeOffSmall?: boolean
 }
 
 export interface BankMatch {

@@ -1,4 +1,5 @@
 import type { BankLine, BankMatch } from '../records/bank'
+import type { TransactionContext } from '../store/transaction'
 
 /** The line as explained: a matched line carries no suggestion. */
 export function asMatched(line: BankLine, match: BankMatch): BankLine {
@@ -13,7 +14,7 @@ export function asUnknown(line: BankLine): BankLine {
 }
 
 /** The line without these invoices in its suggestion; the same line when it names none of them. */
-export function withoutSuggested(line: BankLine, invoiceIds: ReadonlySet<string>): BankLine {
+function withoutSuggested(line: BankLine, invoiceIds: ReadonlySet<string>): BankLine {
   if (!line.suggestion) return line
   const { invoiceIds: first, alternativeIds: others = [] } = line.suggestion
   if (![...first, ...others].some((id) => invoiceIds.has(id))) return line
@@ -26,4 +27,12 @@ export function withoutSuggested(line: BankLine, invoiceIds: ReadonlySet<string>
       ? { invoiceIds: firstLeft, alternativeIds: othersLeft }
       : { invoiceIds: othersLeft, alternativeIds: [] }
   return { ...line, suggestion: { ...line.suggestion, ...left } }
+}
+
+/** Invoices that ask for no money any more leave the suggestions of all lines. */
+export function dropSuggestionsOf(ctx: TransactionContext, invoiceIds: ReadonlySet<string>): void {
+  for (const line of ctx.world.bank.values()) {
+    const left = withoutSuggested(line, invoiceIds)
+    if (left !== line) ctx.set('bank', left)
+  }
 }

@@ -1,10 +1,10 @@
 import { describe, expect, it, test } from 'vitest'
-import type { BankLine } from '../records/bank'
+import type { BankLine, MatchOptions } from '../records/bank'
 import type { Invoice } from '../records/invoices'
 import { owner, run, smallWorld, trainee } from '../store/testing'
 import { bankLine, issuedInvoice, job } from '../store/testing-records'
 import { amountDue } from '../views/invoices/invoices'
-import { dismissSuggestion, type MatchOptions, matchBankLine, recordPrepayment } from './bank'
+import { dismissSuggestion, matchBankLine, recordPrepayment } from './bank'
 import { unmatchBankLine } from './bank-unmatch'
 
 // Both come to 119.00.

@@ -1,4 +1,4 @@
-import type { BankLine, BankMatch } from '../records/bank'
+import type { BankLine, BankMatch, MatchOptions } from '../records/bank'
 import type { Invoice, InvoicePayment } from '../records/invoices'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
@@ -6,16 +6,9 @@ import { sum } from '../values/amounts'
 import { proofCode } from '../values/checksum'
 import { type CivilDate, stampDate } from '../values/dates'
 import { amountDue, invoiceStatus } from '../views/invoices/invoices'
-import { asMatched, asUnknown, withoutSuggested } from './bank-lines'
+import { asMatched, asUnknown, dropSuggestionsOf } from './bank-lines'
 import { requireMatchableLine, requireRecord, requireRight } from './guards'
 import { setJobStage } from './job-stages'
-
-export interface MatchOptions {
-  /** The line pays only a part of its one invoice. */
-  readonly partial?: boolean
-  /** A shortfall within the workspace's limit is given up. */
-  readonly writeOffSmall?: boolean
-}
 
 /** Takes a payment for one or several invoices. */
 export function matchBankLine(
@@ -119,14 +112,6 @@ function withPart(
     ...invoice,
     received: { cents: cents + line.amountCents, lineIds: [...lineIds, line.id] },
     trail: [...invoice.trail, { at, kind: 'matched', by, facts: { part: line.amountCents, code } }],
-  }
-}
-
-/** Paid invoices leave the suggestions of all other lines. */
-function dropSuggestionsOf(ctx: TransactionContext, invoiceIds: ReadonlySet<string>): void {
-  for (const line of ctx.world.bank.values()) {
-    const left = withoutSuggested(line, invoiceIds)
-    if (left !== line) ctx.set('bank', left)
   }
 }
 

@@ -57,6 +57,13 @@ test('a cancellation takes over what its invoice says, not what happened to it',
   for (const member of ['dueOn', 'sentAt', 'follow', 'jobId']) expect(cancellation).not.toHaveProperty(member)
 })
 
+test('a payment is no longer proposed for an invoice that was cancelled', () => {
+  const suggestion = { invoiceIds: ['inv-0001'], band: 3, by: 'rules', reasons: [] } as const
+  const world = smallWorld({ invoices: [issuedInvoice()], bank: [bankLine({ state: 'suggested', suggestion })] })
+  const after = run(world, (ctx) => cancelInvoice(ctx, owner.id, 'inv-0001', reason)).world
+  expect(after.bank.get('bk-a')?.state).toBe('unknown')
+})
+
 test('an incomplete draft says what it lacks first', () => {
   const empty = invoice({ servicePeriod: null, lines: [] })
   expect(() => run(smallWorld({ invoices: [empty] }), (ctx) => issueInvoice(ctx, owner.id, empty.id))).toThrow(

@@ -9,6 +9,7 @@ import { documentChecksum } from '../values/checksum'
 import { addDays, stampDate } from '../values/dates'
 import { type Text3, text3 } from '../values/text3'
 import { missingForIssue } from '../views/invoices/invoices'
+import { dropSuggestionsOf } from './bank-lines'
 import { requireDraftInvoice, requireRecord, requireRight } from './guards'
 import { setJobStage } from './job-stages'
 import { takeNumber } from './numbering'
@@ -132,6 +133,7 @@ export function cancelInvoice(
   }
   ctx.set('invoices', cancelled)
   ctx.set('invoices', cancellation)
+  dropSuggestionsOf(ctx, new Set([invoiceId]))
   ctx.seal()
   return { cancelled, cancellation }
 }

@@ -18,7 +18,7 @@ export const sampleBank: readonly BankLine[] = [
       band: 3,
       by: 'rules',
       reasons: [
-        { kind: 'sum', state: 'ok', facts: { cents: 69020, rest: 0 } },
+        { kind: 'sum', state: 'ok', facts: { cents: 69020, n: 2 } },
         { kind: 'reference', state: 'ok', facts: { text: 'RE 0141 und 0145' } },
         { kind: 'payer', state: 'ok', facts: { account: '3306', earlier: 11 } },
       ],
@@ -96,7 +96,7 @@ export const sampleBank: readonly BankLine[] = [
       reasons: [
         { kind: 'amount', state: 'ok', facts: { cents: 35700, fits: 2 } },
         { kind: 'payer', state: 'ok', facts: { account: '2290', earlier: 12 } },
-        { kind: 'oldest', state: 'sug' },
+        { kind: 'oldest', state: 'sug', facts: {} },
       ],
     },
   },

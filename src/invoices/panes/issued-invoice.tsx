@@ -7,7 +7,7 @@ import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { suggestingBankLine } from '../../data/views/bank/bank'
-import { suggestionKind } from '../../data/views/bank/suggestions'
+import { matchSheetOf, suggestionKind } from '../../data/views/bank/suggestions'
 import { letterInRun } from '../../data/views/invoices/dunning-letters'
 import { daysOverdue, type InvoiceBucket } from '../../data/views/invoices/invoices'
 import { paymentHabits } from '../../data/views/invoices/payment-habits'
@@ -45,7 +45,7 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
       </h2>
       <InvoiceSub {...stand} />
       <InvoiceSign {...stand} />
-      {payment && <IncomingPayment payment={payment} />}
+      {payment && <IncomingPayment payment={payment} world={world} />}
       <InvoiceActions {...stand} toLetter={toLetter} />
       <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
       {bucket === 'overdue' && customer && <CustomerFacts invoice={invoice} world={world} />}
@@ -85,7 +85,7 @@ function InvoiceSign({ invoice, world, bucket }: StandProps) {
   )
 }
 
-function IncomingPayment({ payment }: { readonly payment: BankLine }) {
+function IncomingPayment({ payment, world }: { readonly payment: BankLine; readonly world: World }) {
   const t = useWords(invoiceWords)
   const format = useFormat()
   return (
@@ -93,7 +93,7 @@ function IncomingPayment({ payment }: { readonly payment: BankLine }) {
       <Plate
         s="sug"
         title={t('plateIncoming', { amount: format.money(payment.amountCents), date: format.date(payment.date) })}
-        src={suggestionKind(payment) === 'single' && t('plateIncomingSrc')}
+        src={suggestionKind(world, payment) === 'single' && t('plateIncomingSrc')}
         state={t('plateSuggestion')}
       />
       <p className="small muted">{t('openUntilMatched')}</p>
@@ -116,8 +116,8 @@ function InvoiceActions({
   return (
     <div className="actions">
       {payment && (
-        <Button sm icon="stamp" onClick={() => openMatch(payment)}>
-          {t('matchOpen')}
+        <Button sm icon="stamp" onClick={() => openMatch(payment, invoice.id)}>
+          {t(matchSheetOf(world, payment, invoice.id) ? 'matchOpen' : 'seePayments')}
         </Button>
       )}
       {hasLetter && (

@@ -2,6 +2,7 @@ import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { matchDecision } from '../../data/views/bank/suggestions'
 import { type HeldBackGroup, heldBackCents, heldBackCount, remindersHeldBack } from '../../data/views/invoices/dunning'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { invoiceWords } from '../../invoices/invoice.i18n'
@@ -30,13 +31,13 @@ function HeldBackRow({ group, world }: { readonly group: HeldBackGroup; readonly
   const [first, ...others] = invoices
   if (!first) return null
   const amount = format.money(line.amountCents)
-  const missing = line.suggestion?.differenceCents ?? 0
+  const { kind, restCents } = matchDecision(world, line)
   const one = {
     name: first.number,
     meta: t('heldMeta', { days: t('daysWord', { n: daysOverdue(first, stampDate(world.now)) }) }),
     state: [
       t('heldState', { amount, date: format.date(line.date) }),
-      ...(missing > 0 ? [t('moneyCents', { n: missing })] : []),
+      ...(kind === 'partial' ? [t('moneyCents', { n: restCents })] : []),
     ].join(', '),
   }
   const several = {

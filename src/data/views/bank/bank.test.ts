@@ -1,21 +1,7 @@
-import { describe, expect, it } from 'vitest'
+import { expect, it } from 'vitest'
 import { smallWorld } from '../../store/testing'
-import { bankLine, customer } from '../../store/testing-records'
-import { bankOverview, findPaymentFrom } from './bank'
-
-describe('findPaymentFrom', () => {
-  const ada = customer({ payer: { name: 'Adler Holding', account: '11' } })
-  it.each([
-    ['the payer within a longer name', 'ADLER HOLDING SE', ada, true],
-    ['a part of the contact’s name', 'Adler', ada, true],
-    ['somebody else', 'Bauer', ada, false],
-    ['a line without a name', ' ', ada, false],
-    ['a customer without names', 'Adler', customer({ contacts: [], payer: { name: '', account: '' } }), false],
-  ])('%s', (_, counterparty, record, found) => {
-    const world = smallWorld({ bank: [bankLine({ counterparty })] })
-    expect(findPaymentFrom(world, record) !== undefined).toBe(found)
-  })
-})
+import { bankLine } from '../../store/testing-records'
+import { bankOverview } from './bank'
 
 it('sums the lines by state, money without a receipt as a positive amount', () => {
   const world = smallWorld({

@@ -1,5 +1,4 @@
 import type { BankLine } from '../../records/bank'
-import type { Customer } from '../../records/customers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { groupBy } from '../lists'
@@ -31,19 +30,6 @@ export const suggestingBankLine = (world: World, invoiceId: string): BankLine | 
 
 /** A waiting line names the invoice as the one it pays, not just as an alternative. */
 export const hasMoneyWaiting = (world: World, invoiceId: string): boolean => waitingMoney(world).paidIds.has(invoiceId)
-
-/** Money from someone unknown whose name is like that of the customer's payer or of one of its contacts. */
-export function findPaymentFrom(world: World, customer: Customer): BankLine | undefined {
-  const names = [...customer.contacts.map((contact) => contact.name), customer.payer?.name ?? '']
-    .map((name) => name.trim().toLowerCase())
-    .filter((name) => name !== '')
-  for (const line of world.bank.values()) {
-    if (line.state !== 'unknown' || line.amountCents <= 0) continue
-    const from = line.counterparty.trim().toLowerCase()
-    if (from !== '' && names.some((name) => from.includes(name) || name.includes(from))) return line
-  }
-  return undefined
-}
 
 export interface LineFigures {
   readonly count: number

@@ -1,22 +1,109 @@
-import type { BankLine } from '../../records/bank'
+import type { BankLine, MatchOptions, SuggestionReason } from '../../records/bank'
+import type { Invoice } from '../../records/invoices'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { amountDue } from '../invoices/invoices'
+import { ascending } from '../lists'
 
-/** What a suggested line asks of a person. */
-export type SuggestionKind = 'single' | 'split' | 'either' | 'partial'
+/** What a suggested line asks of a person, in the order in which lines are reviewed. */
+const kinds = ['single', 'split', 'either', 'partial'] as const
+export type SuggestionKind = (typeof kinds)[number]
 
-export function suggestionKind({ suggestion }: BankLine): SuggestionKind {
-  if (!suggestion) return 'single'
-  if (suggestion.invoiceIds.length > 1) return 'split'
-  if (suggestion.alternativeIds?.length) return 'either'
-  return (suggestion.differenceCents ?? 0) > 0 ? 'partial' : 'single'
+/** What there is to decide about a suggested line, by what its invoices are owed today. */
+export interface MatchDecision {
+  readonly kind: SuggestionKind
+  /** Those that the line pays. For `either` the one that is proposed comes first, and one has to be picked. */
+  readonly invoices: readonly Invoice[]
+  readonly dueCents: number
+  /** What stays open. Below zero, the line is more than is due. */
+  readonly restCents: number
+  /** The rest is small enough to be given up. */
+  readonly canWriteOff: boolean
+  /** What the match is told when the suggestion is taken as it stands. */
+  readonly match: { readonly invoiceIds: readonly string[]; readonly options: MatchOptions }
 }
 
-/** The other kinds need a choice first, in the pane of the line. */
-export const opensSheetDirectly = (kind: SuggestionKind): kind is 'single' | 'split' =>
-  kind === 'single' || kind === 'split'
+export function matchDecision(world: World, { amountCents, suggestion }: BankLine): MatchDecision {
+  const { invoiceIds = [], alternativeIds = [] } = suggestion ?? {}
+  const known = (ids: readonly string[]) => ids.flatMap((id) => world.invoices.get(id) ?? [])
+  const isSplit = invoiceIds.length > 1
+  const isEither = !isSplit && alternativeIds.length > 0
 
-/** The sheet on which the line can be matched as it stands, if there is one. */
-export function matchSheetOf(line: BankLine): 'ov-match' | 'ov-split' | undefined {
-  const kind = suggestionKind(line)
-  if (line.state !== 'suggested' || !line.suggestion || !opensSheetDirectly(kind)) return undefined
-  return kind === 'split' ? 'ov-split' : 'ov-match'
+  const paid = known(invoiceIds)
+  const dueCents = sum(paid.map(amountDue))
+  const restCents = dueCents - amountCents
+  const isPartial = !isSplit && !isEither && amountCents > 0 && restCents > 0
+  const canWriteOff = isPartial && restCents <= world.workspace.smallAmountCents
+  return {
+    kind: isSplit ? 'split' : isEither ? 'either' : isPartial ? 'partial' : 'single',
+    invoices: isEither ? known([...invoiceIds, ...alternativeIds]) : paid,
+    dueCents,
+    restCents,
+    canWriteOff,
+    match: { invoiceIds, options: canWriteOff ? { writeOffSmall: true } : isPartial ? { partial: true } : {} },
+  }
+}
+
+export const suggestionKind = (world: World, line: BankLine): SuggestionKind => matchDecision(world, line).kind
+
+/**
+ * The sheet on which the line can be matched as it stands. The other kinds need a choice first, beside the line. Whoever
+ * comes from an invoice names it: a sheet that would pay others isn't for them.
+ */
+export function matchSheetOf(world: World, line: BankLine, invoiceId?: string): 'ov-match' | 'ov-split' | undefined {
+  if (line.state !== 'suggested' || !line.suggestion) return undefined
+  if (invoiceId !== undefined && !line.suggestion.invoiceIds.includes(invoiceId)) return undefined
+  const kind = suggestionKind(world, line)
+  return kind === 'single' ? 'ov-match' : kind === 'split' ? 'ov-split' : undefined
+}
+
+/** The plainest decisions come first; what nothing explains comes last. */
+export const reviewRank = (world: World, line: BankLine): number =>
+  line.state === 'unknown' ? kinds.length : kinds.indexOf(suggestionKind(world, line))
+
+export const suggestionsInReviewOrder = (world: World): readonly BankLine[] =>
+  [...world.bank.values()]
+    .filter((line) => line.state === 'suggested' && line.suggestion)
+    .toSorted(
+      ascending(
+        (line) => reviewRank(world, line),
+        (line) => line.date,
+        (line) => line.id,
+      ),
+    )
+
+/** The reasons for a suggestion as they hold today: what an invoice is owed changes with every payment. */
+export function suggestionReasons(world: World, line: BankLine): readonly SuggestionReason[] {
+  const decision = matchDecision(world, line)
+  return (line.suggestion?.reasons ?? []).flatMap((reason) => {
+    switch (reason.kind) {
+      case 'amount':
+      case 'partial':
+      case 'sum':
+        return amountReason(line.amountCents, decision)
+      case 'oldest':
+        return decision.kind === 'either' ? reason : []
+      default:
+        return reason
+    }
+  })
+}
+
+function amountReason(cents: number, { kind, invoices, dueCents, restCents }: MatchDecision): SuggestionReason {
+  if (restCents !== 0) {
+    return { kind: 'partial', state: 'wait', facts: { paid: cents, due: dueCents, missing: restCents } }
+  }
+  if (kind === 'split') return { kind: 'sum', state: 'ok', facts: { cents, n: invoices.length } }
+  return { kind: 'amount', state: 'ok', facts: { cents, fits: invoices.length } }
+}
+
+export interface ReasonTally {
+  readonly ok: number
+  readonly total: number
+}
+
+/** How many of the reasons hold without reserve. */
+export function reasonTally(world: World, line: BankLine): ReasonTally {
+  const reasons = suggestionReasons(world, line)
+  return { ok: reasons.filter((reason) => reason.state === 'ok').length, total: reasons.length }
 }

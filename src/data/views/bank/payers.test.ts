@@ -1,0 +1,49 @@
+import { describe, expect, it } from 'vitest'
+import { smallWorld } from '../../store/testing'
+import { bankLine, customer, job } from '../../store/testing-records'
+import { customerForLine, findPaymentFrom, jobForLine, payerShortName } from './payers'
+
+describe('findPaymentFrom', () => {
+  const ada = customer({ payer: { name: 'Adler Holding', account: '11' } })
+  it.each([
+    ['the payer within a longer name', 'ADLER HOLDING SE', ada, true],
+    ['a part of the contact’s name', 'Adler', ada, true],
+    ['somebody else', 'Bauer', ada, false],
+    ['a line without a name', ' ', ada, false],
+    ['a customer without names', 'Adler', customer({ contacts: [], payer: { name: '', account: '' } }), false],
+  ])('%s', (_, counterparty, record, found) => {
+    const world = smallWorld({ bank: [bankLine({ counterparty })] })
+    expect(findPaymentFrom(world, record) !== undefined).toBe(found)
+  })
+})
+
+describe('customerForLine', () => {
+  const ada = customer({ name: 'Adler', contacts: [], payer: { name: 'Nestbau', account: '11' } })
+  it.each([
+    ['the name with a legal form', 'ADLER GMBH', true],
+    ['the payer’s name', 'Nestbau', true],
+    ['a stranger', 'Bauer', false],
+    ['nobody', '', false],
+  ])('%s', (_, counterparty, found) => {
+    const world = smallWorld({ customers: [ada] })
+    expect(customerForLine(world, bankLine({ counterparty })) !== undefined).toBe(found)
+  })
+})
+
+it('notes early money for a job under way only', () => {
+  const jobs = [job({ id: 'j-asked', stage: 'offer' }), job({ id: 'j-done', stage: 'paid' })]
+  const worldWith = (...more: typeof jobs) => smallWorld({ customers: [customer()], jobs: [...jobs, ...more] })
+  expect(jobForLine(worldWith(), bankLine())).toBeUndefined()
+  expect(jobForLine(worldWith(job({ stage: 'inWork' })), bankLine())?.id).toBe('j-a')
+})
+
+it.each([
+  ['Adler gGmbH', 'Adler'],
+  ['Adler e.V.', 'Adler'],
+  ['Adler e. V.', 'Adler'],
+  ['Adler KG GmbH', 'Adler KG'],
+  ['AdlerGmbH', 'AdlerGmbH'],
+  ['Adler GmbH ', 'Adler GmbH'],
+])('shortens %j to %j', (name, short) => {
+  expect(payerShortName(name)).toBe(short)
+})

@@ -1,0 +1,46 @@
+import type { BankLine } from '../../records/bank'
+import type { Customer } from '../../records/customers'
+import type { Job } from '../../records/jobs'
+import type { World } from '../../records/world'
+
+const asCompared = (name: string) => name.trim().toLowerCase()
+
+/** One of the names holds the other, as "Adler Holding SE" holds "Adler Holding". An empty name is nobody's. */
+function isAmong(names: readonly string[], counterparty: string): boolean {
+  const from = asCompared(counterparty)
+  if (from === '') return false
+  return names.map(asCompared).some((name) => name !== '' && (from.includes(name) || name.includes(from)))
+}
+
+const payerNames = ({ contacts, payer }: Customer) => [...contacts.map((contact) => contact.name), payer?.name ?? '']
+
+/** Money from someone unknown whose name is like that of the customer's payer or of one of its contacts. */
+export function findPaymentFrom(world: World, customer: Customer): BankLine | undefined {
+  for (const line of world.bank.values()) {
+    if (line.state === 'unknown' && line.amountCents > 0 && isAmong(payerNames(customer), line.counterparty))
+      return line
+  }
+  return undefined
+}
+
+/** The customer whose name, payer or contact the line names. */
+export function customerForLine(world: World, line: BankLine): Customer | undefined {
+  for (const customer of world.customers.values()) {
+    if (isAmong([...payerNames(customer), customer.name], line.counterparty)) return customer
+  }
+  return undefined
+}
+
+/** The job under way for whoever paid: money that came before its invoice can be noted for it. */
+export function jobForLine(world: World, line: BankLine): Job | undefined {
+  const customer = customerForLine(world, line)
+  if (!customer) return undefined
+  for (const job of world.jobs.values()) {
+    if (job.customerId === customer.id && ['confirmed', 'inWork', 'invoiced'].includes(job.stage)) return job
+  }
+  return undefined
+}
+
+/** A firm without its legal form. */
+export const payerShortName = (name: string): string =>
+  name.replace(/\s(?:gGmbH|GmbH|GbR|AG|UG|KG|OHG|e\.\s?V\.)$/i, '').trim()
