@@ -233,8 +233,8 @@ export const folderWords = defineWords({
     pickUnconfirmed: 'date confirmed by nobody, goes into no link',
     pickNotAsked: ', not asked for',
     pickTake: 'Share {title}',
-    mailTo: 'To: {email}',
-    mailFrom: 'From: {firm}, {email}',
+    mailTo: 'To: {address}',
+    mailFrom: 'From: {firm}, {address}',
     shareNote:
       'Template “Share the folder”, no model wrote this text. The link shows only this selection and nothing else from your office.',
     sendShare: 'Send',
@@ -470,8 +470,8 @@ export const folderWords = defineWords({
     pickUnconfirmed: 'Datum von niemandem bestätigt, kommt in keinen Link',
     pickNotAsked: ', nicht verlangt',
     pickTake: '{title} teilen',
-    mailTo: 'An: {email}',
-    mailFrom: 'Von: {firm}, {email}',
+    mailTo: 'An: {address}',
+    mailFrom: 'Von: {firm}, {address}',
     shareNote:
       'Vorlage „Mappe teilen“, kein Modell hat diesen Text geschrieben. Der Link zeigt nur diese Auswahl und sonst nichts aus deinem Büro.',
     sendShare: 'Senden',
@@ -702,8 +702,8 @@ export const folderWords = defineWords({
     pickUnconfirmed: 'tarihini kimse onaylamadı, hiçbir bağlantıya girmez',
     pickNotAsked: ', istenmedi',
     pickTake: 'Paylaşılsın: {title}',
-    mailTo: 'Kime: {email}',
-    mailFrom: 'Kimden: {firm}, {email}',
+    mailTo: 'Kime: {address}',
+    mailFrom: 'Kimden: {firm}, {address}',
     shareNote:
       '“Klasörü paylaşın” şablonu, bu metni hiçbir model yazmadı. Bağlantı yalnızca bu seçkiyi gösterir, ofisinizden başka hiçbir şeyi göstermez.',
     sendShare: 'Gönderin',

@@ -1,0 +1,186 @@
+import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { type FormEvent, useState } from 'react'
+import { useFormat } from '../blocks/format'
+import { useRun, useWorld } from '../data/react'
+import type { Paper } from '../data/records/papers'
+import { type CivilDate, stampDate } from '../data/values/dates'
+import { folderWords } from './folder.i18n'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    /** With the paper that gets a new version; without one, a paper is added. */
+    'ov-papier': { readonly replace: string } | undefined
+  }
+}
+
+/** Adds a paper to the folder, or records its new version. */
+export function PaperOverlay({ onAdded }: { readonly onAdded: (id: string) => void }) {
+  const { payload } = useOverlay()
+  const world = useWorld()
+  return (
+    <Overlay id="ov-papier" labelledBy="h-papier">
+      <PaperDialog paper={world.papers.get(payload?.replace ?? '')} today={stampDate(world.now)} onAdded={onAdded} />
+    </Overlay>
+  )
+}
+
+interface PaperDialogProps {
+  /** The one that gets a new version. */
+  readonly paper: Paper | undefined
+  readonly today: CivilDate
+  readonly onAdded: (id: string) => void
+}
+
+interface TypedPaper {
+  readonly title: string
+  readonly issuer: string
+  readonly issuedOn: string
+  readonly expires: boolean
+  readonly validUntil: string
+  readonly fileName: string
+}
+
+const endsBeforeStart = ({ issuedOn, expires, validUntil }: TypedPaper) =>
+  expires && validUntil !== '' && validUntil < issuedOn
+
+const hasItsDates = (typed: TypedPaper) =>
+  typed.issuedOn !== '' && (!typed.expires || typed.validUntil !== '') && !endsBeforeStart(typed)
+
+const isNamed = ({ title, issuer }: TypedPaper) => title.trim() !== '' && issuer.trim() !== ''
+
+function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
+  const t = useWords(folderWords)
+  const { close } = useOverlay()
+  const [typed, setTyped] = useState<TypedPaper>({
+    title: '',
+    issuer: '',
+    issuedOn: today,
+    expires: true,
+    validUntil: '',
+    fileName: '',
+  })
+  const change = (changes: Partial<TypedPaper>) => setTyped({ ...typed, ...changes })
+  const isComplete = hasItsDates(typed) && (paper !== undefined || isNamed(typed))
+  const save = useSavePaper(paper, onAdded)
+  const submit = (event: FormEvent) => {
+    event.preventDefault()
+    if (isComplete) void save(typed)
+  }
+  const format = useFormat()
+  return (
+    <Dialog>
+      <DialogHead
+        id="h-papier"
+        title={paper ? t('replaceTitle', { title: format.text(paper.title) }) : t('addPaper')}
+        sub={t(paper ? 'replaceSub' : 'addSub')}
+        onClose={close}
+      />
+      <form className="stack" autoComplete="off" onSubmit={submit}>
+        {!paper && <NameFields typed={typed} change={change} />}
+        <DateFields typed={typed} change={change} first={paper !== undefined} />
+        <label>
+          {t('addFile')}
+          <input value={typed.fileName} onChange={({ target }) => change({ fileName: target.value })} />
+        </label>
+        <div className="actions">
+          <Button kind="primary" type="submit" disabled={!isComplete}>
+            {t(paper ? 'replace' : 'addCreate')}
+          </Button>
+          <Button kind="quiet" onClick={close}>
+            {t('cancel')}
+          </Button>
+        </div>
+      </form>
+    </Dialog>
+  )
+}
+
+/** Saves what was typed and closes the dialog. A refusal leaves it open. */
+function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProps['onAdded']) {
+  const t = useWords(folderWords)
+  const format = useFormat()
+  const run = useRun()
+  const { close } = useOverlay()
+  return async ({ title, issuer, issuedOn, expires, fileName, ...typed }: TypedPaper) => {
+    const validUntil = expires ? typed.validUntil : null
+    const input = { issuedOn, validUntil, fileName }
+    if (paper) {
+      const say = t('replaceSaid', { title: format.text(paper.title) })
+      if (await run(({ commands }) => commands.papers.replace(paper.id, input), { say })) close()
+      return
+    }
+    const named = { title: title.trim() }
+    const say = validUntil
+      ? t('addSaid', { ...named, date: format.date(validUntil, 'numeric') })
+      : t('addSaidNoExpiry', named)
+    const added = await run(({ commands }) => commands.papers.add({ ...input, title, issuer }), { say })
+    if (!added) return
+    close()
+    onAdded(added.id)
+  }
+}
+
+interface FieldsProps {
+  readonly typed: TypedPaper
+  readonly change: (changes: Partial<TypedPaper>) => void
+}
+
+function NameFields({ typed, change }: FieldsProps) {
+  const t = useWords(folderWords)
+  return (
+    <>
+      <label>
+        {t('addName')}
+        <input data-autofocus="" value={typed.title} onChange={({ target }) => change({ title: target.value })} />
+      </label>
+      <label>
+        {t('addIssuer')}
+        <input value={typed.issuer} onChange={({ target }) => change({ issuer: target.value })} />
+      </label>
+    </>
+  )
+}
+
+function DateFields({ typed, change, first }: FieldsProps & { readonly first: boolean }) {
+  const t = useWords(folderWords)
+  const isWrong = endsBeforeStart(typed)
+  return (
+    <>
+      <div className="pair">
+        <label>
+          {t('addIssued')}
+          <input
+            type="date"
+            data-autofocus={first ? '' : undefined}
+            value={typed.issuedOn}
+            onChange={({ target }) => change({ issuedOn: target.value })}
+          />
+        </label>
+        {typed.expires && (
+          <label>
+            {t('addUntil')}
+            <input
+              type="date"
+              min={typed.issuedOn}
+              aria-invalid={isWrong}
+              value={typed.validUntil}
+              onChange={({ target }) => change({ validUntil: target.value })}
+            />
+          </label>
+        )}
+      </div>
+      <p role="status" className="small">
+        {isWrong && t('errDates')}
+      </p>
+      <label className="opt">
+        <span>{t('addNoExpiry')}</span>
+        <input
+          type="checkbox"
+          role="switch"
+          checked={!typed.expires}
+          onChange={({ target }) => change({ expires: !target.checked })}
+        />
+      </label>
+    </>
+  )
+}

@@ -1,0 +1,46 @@
+import { Button, KeyValueRows, ReminderDraft, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../blocks/format'
+import { stampDate } from '../data/values/dates'
+import { useDoc } from '../documents/sheet/use-doc'
+import { folderWords } from './folder.i18n'
+import type { PaperPaneProps } from './paper-pane'
+import { appliedText } from './renewal-block'
+import { letterFields, renderLetter } from './renewal-letter'
+
+/** The letter that asks for a paper's next version. A screen that shows it also has the `RenewalOverlay`. */
+export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProps) {
+  const t = useWords(folderWords)
+  const format = useFormat()
+  const doc = useDoc(world)
+  const { open } = useOverlay()
+  const { id, title, renewal } = paper
+  if (!renewal) return null
+  const applied = appliedText(paper, stampDate(world.now), t, format)
+  return (
+    <>
+      <h2>{t('appTitle', { title: format.text(title) })}</h2>
+      <p className="sub">{t('appSub', { to: renewal.to })}</p>
+      {applied && <p className="small">{applied}</p>}
+      <ReminderDraft label={t('appDraft')} template={t('appTemplate')} foot={t('appFoot')}>
+        <p lang={doc.lang}>{renderLetter(doc.fmt.text(renewal.letter), letterFields(world, paper, doc))}</p>
+      </ReminderDraft>
+      <KeyValueRows
+        rows={[
+          { dt: t('kvStage'), dd: t('kvStageValue') },
+          { dt: t('kvDataOut'), dd: t('kvDataOutValue') },
+          { dt: t('kvCost'), dd: format.money(0), num: true },
+        ]}
+      />
+      <div className="actions">
+        {renewal.stage === 'draft' && (
+          <Button sm onClick={() => open('ov-antrag', { paperId: id })}>
+            {t('appPreview')}
+          </Button>
+        )}
+        <Button sm kind="quiet" onClick={() => onSelect(id)}>
+          {t('appBack')}
+        </Button>
+      </div>
+    </>
+  )
+}
