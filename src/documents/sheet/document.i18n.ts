@@ -132,6 +132,8 @@ export const documentWords = defineWords({
       '{greeting} only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Please transfer only the amount of the new invoice. Kind regards, {owner}',
     draftAdviser:
       '{greeting} for {month}, {open} items are still open before the close. For the card payment of {date} for {amount}, the inbox holds an invoice of the wholesaler that might fit. Kind regards, {owner}',
+    draftAdviserOne:
+      '{greeting} for {month}, {open} item is still open before the close. For the card payment of {date} for {amount}, the inbox holds an invoice of the wholesaler that might fit. Kind regards, {owner}',
     draftSubjectOffer: 'About your offer {number}',
     draftSubjectInvoice: 'Reply about {number}',
     draftSubjectMonth: 'Month package {month}',
@@ -261,6 +263,8 @@ export const documentWords = defineWords({
       '{greeting} es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Bitte überweisen Sie nur den Betrag der neuen Rechnung. Freundliche Grüße, {owner}',
     draftAdviser:
       '{greeting} für den {month} sind vor dem Abschluss noch {open} Posten offen. Zur Kartenzahlung vom {date} über {amount} liegt im Posteingang eine Rechnung des Großhandels, die passen könnte. Freundliche Grüße, {owner}',
+    draftAdviserOne:
+      '{greeting} für den {month} ist vor dem Abschluss noch {open} Posten offen. Zur Kartenzahlung vom {date} über {amount} liegt im Posteingang eine Rechnung des Großhandels, die passen könnte. Freundliche Grüße, {owner}',
     draftSubjectOffer: 'Zu Ihrem Angebot {number}',
     draftSubjectInvoice: 'Antwort zu {number}',
     draftSubjectMonth: 'Monatspaket {month}',
@@ -391,6 +395,8 @@ export const documentWords = defineWords({
     draftInvoiceAnswer:
       '{greeting} yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Lütfen yalnızca yeni faturanın tutarını havale edin. Saygılarımızla, {owner}',
     draftAdviser:
+      '{greeting} {month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor. Saygılarımızla, {owner}',
+    draftAdviserOne:
       '{greeting} {month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor. Saygılarımızla, {owner}',
     draftSubjectOffer: '{number} numaralı teklifiniz hakkında',
     draftSubjectInvoice: '{number} hakkında yanıt',

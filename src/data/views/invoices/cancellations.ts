@@ -3,6 +3,7 @@ import type { Invoice } from '../../records/invoices'
 import type { DocumentLine } from '../../records/lines'
 import type { World } from '../../records/world'
 import type { Stamp } from '../../values/dates'
+import type { Text3 } from '../../values/text3'
 import { applyLook, invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
 import { nextInvoiceNumber } from './invoice-numbers'
@@ -29,4 +30,18 @@ export function cancellationOf(world: World, invoice: Invoice): CancellationView
     })),
     grossCents: -invoiceSums(world, invoice).grossCents,
   }
+}
+
+/** The cancelled invoice in whose place another stands, and how it was taken back. */
+export interface Replacement {
+  readonly old: Invoice
+  readonly cancellation: Invoice
+  readonly reason: Text3 | undefined
+}
+
+export function replacementBy(world: World, invoice: Invoice): Replacement | undefined {
+  const old = world.invoices.get(invoice.replaces ?? '')
+  const cancellation = world.invoices.get(old?.cancelledBy ?? '')
+  if (!old || !cancellation) return undefined
+  return { old, cancellation, reason: old.trail.find((event) => event.kind === 'cancellation')?.facts?.reason }
 }

@@ -1,4 +1,4 @@
-import type { Receipt } from '../../records/receipts'
+import type { Receipt, ReceiptDocument } from '../../records/receipts'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import type { CivilDate, MonthId } from '../../values/dates'
@@ -54,3 +54,15 @@ export const receiptOverview = oncePerWorldAndId((world, month: MonthId): Receip
     },
   }
 })
+
+/** An expense of the month without its receipt, for which the inbox holds a document that may fit. */
+export function expenseWithCandidate(
+  world: World,
+  month: MonthId,
+): (Receipt & { readonly candidate: ReceiptDocument }) | undefined {
+  for (const receipt of receiptsOfMonth(world, month)) {
+    const { document, candidate } = receipt
+    if (!document && candidate) return { ...receipt, candidate }
+  }
+  return undefined
+}
