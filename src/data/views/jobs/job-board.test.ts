@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest'
+import { smallWorld } from '../../store/testing'
+import { bankLine, invoice, issuedInvoice, job, offer } from '../../store/testing-records'
+import { jobLanes } from './job-board'
+
+const laneOf = (world: Parameters<typeof jobLanes>[0], stage: string) =>
+  jobLanes(world).find((lane) => lane.stage === stage)
+
+it('lets a card speak of the document that holds its job', () => {
+  const world = smallWorld({
+    now: '2026-10-05T09:12',
+    jobs: [
+      job({ id: 'j-lost', stage: 'offer', offerId: 'gone' }),
+      job({ id: 'j-draft', stage: 'offer', offerId: 'an-0001' }),
+      job({ id: 'j-deposit', stage: 'inWork', invoiceIds: ['deposit'] }),
+      job({ id: 'j-money', stage: 'invoiced', invoiceIds: ['taken-back', 'inv-0001'] }),
+      job({ id: 'j-unpaid', stage: 'paid', invoiceIds: ['inv-0001'] }),
+    ],
+    offers: [offer({ id: 'an-0001' })],
+    invoices: [
+      issuedInvoice(),
+      issuedInvoice({ id: 'taken-back', state: 'cancelled' }),
+      issuedInvoice({ id: 'deposit', kind: 'deposit', paid: { on: '2026-10-01', bankLineId: 'bk-a' } }),
+    ],
+    bank: [
+      bankLine({ state: 'suggested', suggestion: { invoiceIds: ['inv-0001'], band: 3, by: 'rules', reasons: [] } }),
+    ],
+  })
+  const cards = jobLanes(world).flatMap((lane) => lane.cards)
+  expect(cards.map((card) => [card.job.id, card.subject.kind, card.light])).toEqual([
+    ['j-draft', 'offer', 'none'],
+    // A paid deposit isn't waited for any more.
+    ['j-deposit', 'work', 'none'],
+    ['j-money', 'moneyIn', 'sug'],
+  ])
+  expect(cards[1]?.subject).toMatchObject({ deposit: undefined })
+})
+
+it('counts every open invoice in the head of its lane and says how many have no card', () => {
+  const ids = ['a', 'b', 'c', 'd', 'e', 'f']
+  const world = smallWorld({
+    jobs: ids.slice(1).map((id) => job({ id: `j-${id}`, stage: 'invoiced', invoiceIds: [id] })),
+    invoices: [...ids.map((id) => issuedInvoice({ id })), invoice({ id: 'draft' })],
+  })
+  expect(laneOf(world, 'invoiced')).toMatchObject({ count: 6, more: 2 })
+  expect(laneOf(world, 'invoiced')?.shown).toHaveLength(4)
+})

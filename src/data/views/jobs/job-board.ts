@@ -1,0 +1,164 @@
+import type { Light } from '@kavold/ui/core'
+import type { Customer } from '../../records/customers'
+import type { Invoice } from '../../records/invoices'
+import { type Job, type JobOrigin, type JobStage, jobStages } from '../../records/jobs'
+import type { Offer } from '../../records/offers'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { type CivilDate, stampDate } from '../../values/dates'
+import { suggestingBankLine } from '../bank/bank'
+import { type DunningStep, preparedReminderStep } from '../invoices/dunning'
+import {
+  amountDue,
+  daysOverdue,
+  invoiceBucket,
+  invoiceGross,
+  invoiceOverview,
+  openInvoices,
+  openReceivablesCents,
+} from '../invoices/invoices'
+import { descending, groupBy } from '../lists'
+import { type OfferStatus, offerStatus } from '../offers/offers'
+import { oncePerWorld } from '../once'
+import { offerSums } from '../sums'
+
+/** What a card stands for: the document that holds its job at its stage. */
+export type JobCardSubject =
+  | { readonly kind: 'request'; readonly origin: JobOrigin | undefined; readonly receivedOn: CivilDate | undefined }
+  | { readonly kind: 'offer'; readonly offer: Offer; readonly status: OfferStatus }
+  | { readonly kind: 'confirmed'; readonly offer: Offer; readonly on: CivilDate }
+  /** `deposit` is the deposit invoice that hasn't been paid. */
+  | { readonly kind: 'work'; readonly offer: Offer | undefined; readonly deposit: Invoice | undefined }
+  | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
+  | { readonly kind: 'overdue'; readonly invoice: Invoice; readonly days: number; readonly step: DunningStep | null }
+  | { readonly kind: 'open'; readonly invoice: Invoice }
+  | { readonly kind: 'paid'; readonly invoice: Invoice; readonly on: CivilDate; readonly evaluates: boolean }
+
+export interface JobCard {
+  readonly job: Job
+  readonly customer: Customer | undefined
+  readonly light: Light
+  readonly subject: JobCardSubject
+  readonly amountCents: number | null
+}
+
+type CardFace = Omit<JobCard, 'job' | 'customer'>
+
+const liveInvoices = (world: World, job: Job): readonly Invoice[] =>
+  job.invoiceIds.flatMap((id) => {
+    const invoice = world.invoices.get(id)
+    return invoice && invoice.kind !== 'cancellation' && invoice.state !== 'cancelled' ? [invoice] : []
+  })
+
+function offerFace(world: World, offer: Offer): CardFace {
+  const status = offerStatus(offer, stampDate(world.now))
+  const light = status === 'draft' ? 'none' : status === 'expired' ? 'stop' : 'wait'
+  return { light, subject: { kind: 'offer', offer, status }, amountCents: offerSums(world, offer).grossCents }
+}
+
+function workFace(world: World, job: Job, offer: Offer | undefined): CardFace {
+  const deposit = liveInvoices(world, job).find(({ kind, paid }) => kind === 'deposit' && !paid)
+  return {
+    light: deposit?.state === 'draft' ? 'wait' : 'none',
+    subject: { kind: 'work', offer, deposit },
+    amountCents: offer ? offerSums(world, offer).grossCents : null,
+  }
+}
+
+function invoiceFace(world: World, invoice: Invoice): CardFace {
+  const today = stampDate(world.now)
+  const amountCents = amountDue(invoice)
+  const line = suggestingBankLine(world, invoice.id)
+  if (line) return { light: 'sug', subject: { kind: 'moneyIn', invoice, lineId: line.id }, amountCents }
+  if (invoiceBucket(world, invoice, today) !== 'overdue')
+    return { light: 'none', subject: { kind: 'open', invoice }, amountCents }
+  const days = daysOverdue(invoice, today)
+  return {
+    light: 'stop',
+    subject: { kind: 'overdue', invoice, days, step: preparedReminderStep(invoice) },
+    amountCents,
+  }
+}
+
+function cardFace(world: World, job: Job): CardFace | undefined {
+  const offer = job.offerId === undefined ? undefined : world.offers.get(job.offerId)
+  switch (job.stage) {
+    case 'request':
+      return {
+        light: 'unk',
+        subject: { kind: 'request', origin: job.origin, receivedOn: job.receivedOn },
+        amountCents: null,
+      }
+    case 'offer':
+      return offer && offerFace(world, offer)
+    case 'confirmed':
+      return (
+        offer && {
+          light: 'sign',
+          subject: { kind: 'confirmed', offer, on: stampDate(offer.confirmation?.at ?? offer.date) },
+          amountCents: offerSums(world, offer).grossCents,
+        }
+      )
+    case 'inWork':
+      return workFace(world, job, offer)
+    case 'invoiced': {
+      const invoice = liveInvoices(world, job).find(({ state, paid }) => state === 'issued' && !paid)
+      return invoice && invoiceFace(world, invoice)
+    }
+    case 'paid': {
+      for (const invoice of liveInvoices(world, job)) {
+        if (!invoice.paid) continue
+        const subject = { kind: 'paid', invoice, on: invoice.paid.on, evaluates: job.plan !== undefined } as const
+        return { light: 'ok', subject, amountCents: invoiceGross(invoice) }
+      }
+    }
+  }
+}
+
+/** None while the document that the stage speaks of is missing. */
+export function jobCard(world: World, job: Job): JobCard | undefined {
+  const face = cardFace(world, job)
+  return face && { job, customer: world.customers.get(job.customerId), ...face }
+}
+
+export interface JobLane {
+  readonly stage: JobStage
+  readonly cards: readonly JobCard[]
+  readonly shown: readonly JobCard[]
+  readonly count: number
+  readonly cents: number
+  /** How many of the counted have no card in view. */
+  readonly more: number
+}
+
+const laneLimits: Partial<Record<JobStage, number>> = { invoiced: 4, paid: 2 }
+
+/** The heads of the last two lanes count the invoices of the whole firm, whether or not a job names them. */
+function laneFigures(world: World, stage: JobStage, cards: readonly JobCard[]): Pick<JobLane, 'count' | 'cents'> {
+  if (stage === 'invoiced') return { count: openInvoices(world).length, cents: openReceivablesCents(world) }
+  if (stage === 'paid')
+    return { count: invoiceOverview(world).paid.count, cents: invoiceOverview(world).paid.grossCents }
+  return { count: cards.length, cents: sum(cards.map((card) => card.amountCents ?? 0)) }
+}
+
+export const jobLanes = oncePerWorld((world): readonly JobLane[] => {
+  const cards = [...world.jobs.values()].flatMap((job) => jobCard(world, job) ?? [])
+  const byStage = groupBy(cards, (card) => card.job.stage)
+  return jobStages.map((stage) => {
+    const inLane = byStage.get(stage) ?? []
+    const shown = inLane.slice(0, laneLimits[stage])
+    const figures = laneFigures(world, stage, inLane)
+    return { stage, cards: inLane, shown, ...figures, more: Math.max(0, figures.count - shown.length) }
+  })
+})
+
+/** Jobs whose work can be billed. */
+export const jobsToBillCount = (world: World): number =>
+  [...world.jobs.values()].filter(({ stage }) => stage === 'confirmed' || stage === 'inWork').length
+
+/** The newest decision first. */
+export const declinedOffersNewestFirst = oncePerWorld((world): readonly Offer[] =>
+  [...world.offers.values()]
+    .filter((offer) => offer.state === 'declined')
+    .toSorted(descending((offer) => offer.declination?.at ?? '')),
+)

@@ -1,0 +1,56 @@
+import type { Path } from '@kavold/ui/core'
+import type { JobStage } from '../../data/records/jobs'
+import type { JobCard } from '../../data/views/jobs/job-board'
+
+export interface CardTarget {
+  readonly to: Path
+  readonly id?: string
+}
+
+/** Where the card leads: to the document of its next step. A request has none yet: its card starts the offer. */
+export function cardTarget({ subject }: JobCard): CardTarget | undefined {
+  switch (subject.kind) {
+    case 'request':
+      return undefined
+    case 'offer': {
+      const { status, offer } = subject
+      const to = status === 'draft' ? '/angebot' : status === 'opened' ? '/bestaetigung' : '/angebote'
+      return { to, id: offer.id }
+    }
+    case 'confirmed':
+      return { to: '/rechnung' }
+    case 'work': {
+      const { deposit } = subject
+      if (!deposit) return { to: '/rechnung' }
+      return { to: deposit.state === 'draft' ? '/rechnung' : '/rechnungen', id: deposit.id }
+    }
+    case 'moneyIn':
+      return { to: '/zahlungen', id: subject.lineId }
+    case 'overdue':
+    case 'open':
+      return { to: '/rechnungen', id: subject.invoice.id }
+    case 'paid':
+      return subject.evaluates ? { to: '/auswertung' } : { to: '/rechnungen', id: subject.invoice.id }
+  }
+}
+
+/** What makes the lane true for the card: a document to open, an offer to start, or nothing that a person does here. */
+export function dropTarget(card: JobCard, lane: JobStage): CardTarget | 'startOffer' | undefined {
+  const { subject } = card
+  switch (lane) {
+    case 'offer':
+      if (subject.kind === 'request') return 'startOffer'
+      return subject.kind === 'offer' ? cardTarget(card) : undefined
+    case 'confirmed':
+      return subject.kind === 'offer' || subject.kind === 'confirmed'
+        ? { to: '/bestaetigung', id: subject.offer.id }
+        : undefined
+    case 'invoiced':
+      return { to: '/rechnung' }
+    case 'paid':
+      return { to: '/zahlungen' }
+    case 'request':
+    case 'inWork':
+      return undefined
+  }
+}

@@ -1,0 +1,88 @@
+import type { Translator } from '@kavold/ui/core'
+import type { Format } from '../../blocks/format'
+import type { JobCard, JobCardSubject } from '../../data/views/jobs/job-board'
+import { offerSentOn } from '../../data/views/offers/offer-details'
+import type { OfferStatus } from '../../data/views/offers/offers'
+import type { jobsWords } from './jobs.i18n'
+
+export type JobsTranslator = Translator<(typeof jobsWords)['en']>
+
+interface CardWords {
+  /** What the card is about. */
+  readonly meta: string
+  readonly amount: string
+  /** What comes next. */
+  readonly next: string
+}
+
+type Lines = Omit<CardWords, 'amount'>
+
+const requestMeta = { profile: 'metaRequestProfile', mail: 'metaRequestMail', phone: 'metaRequestPhone' } as const
+
+export function cardWords(card: JobCard, t: JobsTranslator, format: Format): CardWords {
+  return {
+    ...cardLines(card.subject, format.text(card.job.title), t, format),
+    amount: card.amountCents === null ? t('amountUnknown') : format.money(card.amountCents),
+  }
+}
+
+function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, format: Format): Lines {
+  switch (subject.kind) {
+    case 'request': {
+      const { origin, receivedOn } = subject
+      return {
+        meta: origin && receivedOn ? t(requestMeta[origin], { title, date: format.date(receivedOn) }) : title,
+        next: t(origin === 'phone' ? 'nextRequestPhone' : 'nextRequest'),
+      }
+    }
+    case 'offer':
+      return offerLines(subject, subject.status, title, t, format)
+    case 'confirmed':
+      return {
+        meta: t('metaConfirmed', { number: subject.offer.number, title, date: format.date(subject.on) }),
+        next: t('nextBill'),
+      }
+    case 'work': {
+      const { deposit } = subject
+      if (!deposit) return { meta: t('metaWork', { title }), next: t('nextBill') }
+      if (deposit.state === 'draft') return { meta: t('metaWorkDraft', { title }), next: t('nextDeposit') }
+      return { meta: t('metaWorkOpen', { title, number: deposit.number }), next: t('nextWait') }
+    }
+    case 'moneyIn':
+      return { meta: t('metaMoney', { number: subject.invoice.number }), next: t('nextMatch') }
+    case 'overdue':
+      return {
+        meta: t('metaOverdue', { number: subject.invoice.number, n: subject.days }),
+        next: t(subject.step === 'second' ? 'nextLast' : 'nextReminder'),
+      }
+    case 'open': {
+      const { number, dueOn } = subject.invoice
+      return { meta: t('metaOpenInvoice', { number, date: dueOn && format.date(dueOn) }), next: t('nextSee') }
+    }
+    case 'paid':
+      return {
+        meta: t('metaPaid', { number: subject.invoice.number, date: format.date(subject.on) }),
+        next: t(subject.evaluates ? 'nextEvaluate' : 'nextDone'),
+      }
+  }
+}
+
+function offerLines(
+  { offer }: Extract<JobCardSubject, { readonly kind: 'offer' }>,
+  status: OfferStatus,
+  title: string,
+  t: JobsTranslator,
+  format: Format,
+): Lines {
+  const { number } = offer
+  switch (status) {
+    case 'draft':
+      return { meta: t('metaDraft', { number, title }), next: t('nextDraft') }
+    case 'opened':
+      return { meta: t('metaOpened', { number, n: offer.opens.length }), next: t('nextOpened') }
+    case 'expired':
+      return { meta: t('metaExpired', { number, date: format.date(offer.validUntil) }), next: t('nextExpired') }
+    default:
+      return { meta: t('metaSent', { number, date: format.date(offerSentOn(offer)) }), next: t('nextSent') }
+  }
+}

@@ -1,0 +1,34 @@
+import { fillWithNodes, Link, useWords, wholeCodes } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { declinedOffersNewestFirst } from '../../data/views/jobs/job-board'
+import { jobsWords } from './jobs.i18n'
+
+/** Where the jobs went that left the rack without a confirmation. */
+export function DeclinedNote({ world }: { readonly world: World }) {
+  const t = useWords(jobsWords)
+  const format = useFormat()
+  const offers = declinedOffersNewestFirst(world)
+  const [newest] = offers
+  if (!newest) return null
+  const list = format.list(
+    offers.map(({ customerId, number }) =>
+      t('declinedBy', { customer: world.customers.get(customerId)?.name, number }),
+    ),
+  )
+  const month = format.date(stampDate(newest.declination?.at ?? world.now), 'monthName')
+  // Filled as nodes, so that the sentence keeps the word order of its language around the links.
+  const later = { list: '{list}', offers: '{offers}', evaluation: '{evaluation}' }
+  const sentence =
+    offers.length === 1 ? t('endedOne', { ...later, month }) : t('endedMany', { ...later, n: offers.length })
+  return (
+    <p className="small muted">
+      {fillWithNodes(sentence, {
+        list: wholeCodes(list),
+        offers: <Link to="/angebote">{t('offersLink')}</Link>,
+        evaluation: <Link to="/auswertung">{t('evaluationLink')}</Link>,
+      })}
+    </p>
+  )
+}

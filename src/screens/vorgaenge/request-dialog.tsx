@@ -1,0 +1,94 @@
+import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { type FormEvent, useState } from 'react'
+import { Segments } from '../../blocks/segments'
+import { useRun, useWorld } from '../../data/react'
+import { type JobOrigin, jobOrigins } from '../../data/records/jobs'
+import { jobsWords } from './jobs.i18n'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-anfrage': undefined
+  }
+}
+
+/** Notes what a customer asked for, as a card in the first lane. */
+export function NoteRequestOverlay() {
+  return (
+    <Overlay id="ov-anfrage" labelledBy="h-anfrage">
+      <RequestDialog />
+    </Overlay>
+  )
+}
+
+const originWords = { phone: 'originPhone', mail: 'originMail', profile: 'originProfile' } as const
+
+function RequestDialog() {
+  const t = useWords(jobsWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  const customers = [...useWorld((world) => world.customers).values()]
+  const [customerId, setCustomerId] = useState(customers[0]?.id ?? '')
+  const [title, setTitle] = useState('')
+  const [origin, setOrigin] = useState<JobOrigin>('phone')
+  const customer = customers.find(({ id }) => id === customerId)
+  const isReady = customer !== undefined && title.trim() !== ''
+
+  const submit = async (event: FormEvent) => {
+    event.preventDefault()
+    if (!isReady) return
+    const job = await run(({ commands }) => commands.jobs.noteRequest({ customerId, title, origin }), {
+      say: t('reqSaid', { customer: customer.name }),
+    })
+    if (job) close()
+  }
+  return (
+    <Dialog>
+      <DialogHead id="h-anfrage" title={t('reqTitle')} sub={t('reqSub')} onClose={close} />
+      <form onSubmit={submit}>
+        <label htmlFor="request-customer">
+          {t('fieldCustomer')}
+          <select
+            id="request-customer"
+            data-autofocus=""
+            value={customerId}
+            onChange={(event) => setCustomerId(event.target.value)}
+          >
+            {customers.map(({ id, name }) => (
+              <option key={id} value={id}>
+                {name}
+              </option>
+            ))}
+          </select>
+        </label>
+        <label htmlFor="request-title">
+          {t('fieldTitle')}
+          <input
+            id="request-title"
+            autoComplete="off"
+            value={title}
+            onChange={(event) => setTitle(event.target.value)}
+          />
+        </label>
+        <div className="choice">
+          <span className="lab" aria-hidden="true">
+            {t('fieldOrigin')}
+          </span>
+          <Segments
+            label={t('originLabel')}
+            options={jobOrigins.map((value) => ({ value, text: t(originWords[value]) }))}
+            chosen={origin}
+            onChoose={setOrigin}
+          />
+        </div>
+        <div className="actions">
+          <Button kind="primary" type="submit" disabled={!isReady}>
+            {t('reqCreate')}
+          </Button>
+          <Button kind="quiet" onClick={close}>
+            {t('cancel')}
+          </Button>
+        </div>
+      </form>
+    </Dialog>
+  )
+}
