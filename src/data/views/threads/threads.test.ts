@@ -3,7 +3,6 @@ import type { TrailEntry, TrailKind } from '../../records/lines'
 import type { Thread, ThreadEntry, ThreadMember } from '../../records/threads'
 import { owner, personWith, smallWorld } from '../../store/testing'
 import { customer, issuedInvoice, offer } from '../../store/testing-records'
-import { text3Same } from '../../values/text3'
 import { month } from '../testing-records'
 import {
   groupThreads,
@@ -11,7 +10,6 @@ import {
   latestWaitingAt,
   memberName,
   pageConversation,
-  threadSearchText,
   threadTimeline,
   unansweredCount,
 } from './threads'
@@ -96,13 +94,6 @@ describe('what a thread tells', () => {
       pageConversation(world, 'invoice', 'inv-0001').map((item) => (item.kind === 'message' ? item.mine : item.kind))
     expect(shown()).toEqual([true, 'event', false])
     expect(shown(smallWorld({ invoices }))).toEqual(['event'])
-  })
-
-  it('is found by its document, people and words in the reader’s language', () => {
-    const said = { ...entry('08:00', client), text: { de: 'Danke', en: 'Thanks', tr: 'Sağ olun' } }
-    const invoices = [issuedInvoice({ title: { ...text3Same('Lights'), de: 'Leuchten' } })]
-    const text = threadSearchText(smallWorld({ customers: [customer()], invoices }), thread([said]), 'en')
-    expect(text).toBe('adler gmbh r-2026-0001 lights ada adler thanks')
   })
 })
 

@@ -1,6 +1,6 @@
-import type { Language } from '@kavold/ui/core'
 import type { Customer } from '../../records/customers'
 import type { Invoice } from '../../records/invoices'
+import type { Job } from '../../records/jobs'
 import type { TrailEntry, TrailKind } from '../../records/lines'
 import type { Offer } from '../../records/offers'
 import type { Person } from '../../records/people'
@@ -146,23 +146,5 @@ export function threadTimeline(world: World, thread: Thread): readonly TimelineI
 
 const jobsByCustomer = oncePerWorld((world) => groupBy(world.jobs.values(), (job) => job.customerId))
 
-/** Everything by which a thread can be found, in lower case. */
-export function threadSearchText(world: World, thread: Thread, language: Language): string {
-  const { invoice, offer, customer, month, colleague } = threadRecords(world, thread)
-  const jobs = thread.kind === 'customer' ? (jobsByCustomer(world).get(thread.about) ?? []) : []
-  return [
-    customer?.name,
-    invoice?.number,
-    invoice?.title[language],
-    offer?.number,
-    offer?.title[language],
-    month,
-    colleague?.name,
-    ...jobs.map((job) => job.title[language]),
-    ...thread.members.map((member) => memberName(world, member)),
-    ...thread.entries.map((entry) => entry.text?.[language]),
-  ]
-    .filter(Boolean)
-    .join(' ')
-    .toLowerCase()
-}
+export const jobsOfCustomer = (world: World, customerId: string): readonly Job[] =>
+  jobsByCustomer(world).get(customerId) ?? []

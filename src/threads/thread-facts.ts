@@ -1,0 +1,32 @@
+import type { Format } from '../blocks/format'
+import { isExternalMember, type Thread, type ThreadMember } from '../data/records/threads'
+import type { World } from '../data/records/world'
+import { memberName, threadRecords } from '../data/views/threads/threads'
+import type { DraftRequest } from './answer-request'
+import type { ConversationTranslator } from './conversation.i18n'
+
+/** Whom the conversation is with, or the month that it is about. */
+export function threadTitle(world: World, thread: Thread, t: ConversationTranslator, fmt: Format): string {
+  const { month, colleague, customer } = threadRecords(world, thread)
+  if (month !== undefined) return t('rowMonth', { month: fmt.date(`${month}-01`, 'monthName') })
+  return (colleague ?? customer)?.name ?? ''
+}
+
+/** A call is about an offer or an invoice, or with a customer. */
+export const isCallable = ({ kind }: Thread): boolean => kind === 'offer' || kind === 'invoice' || kind === 'customer'
+
+const draftKinds = { offer: 'followUp', invoice: 'invoiceAnswer', month: 'adviser' } as const
+
+/** The ready-made reply that fits the thread. Whether it can be written is for the records to say. */
+export const draftKindOf = ({ kind, about }: Thread): DraftRequest | undefined =>
+  kind === 'customer' || kind === 'colleague' ? undefined : { kind: draftKinds[kind], about }
+
+export const threadGuests = ({ people }: World, { members }: Thread): readonly ThreadMember[] =>
+  members.filter((member) => isExternalMember(people, member))
+
+/** The guest, and what they are or whom they speak for. */
+export function guestLabel(world: World, member: ThreadMember, fmt: Format): string {
+  const title = 'person' in member ? world.people.get(member.person)?.title : undefined
+  const role = 'customer' in member ? world.customers.get(member.customer)?.name : title && fmt.text(title)
+  return [memberName(world, member), role].filter(Boolean).join(', ')
+}
