@@ -52,3 +52,6 @@ export const dayLabel = (
   words: { readonly today: string; readonly yesterday: string },
   format: Format,
 ): string => (day === today ? words.today : day === addDays(today, -1) ? words.yesterday : format.date(day))
+
+/** The day's name, with its date in languages that don't set them apart. */
+export const dayName = (day: CivilDate, format: Format): string => format.date(day, 'weekday').split(',')[0] ?? ''

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { smallWorld } from '../../store/testing'
 import { bankLine, issuedInvoice, line, offer } from '../../store/testing-records'
 import { openInvoicesOf } from '../invoices/owed'
-import { extensionPrices } from './offer-details'
+import { extensionPrices, nextFollowUpDay } from './offer-details'
 
 it('says how much a customer owes, and how long the money has been missing', () => {
   const invoices = [
@@ -32,4 +32,12 @@ it('offers an expired offer anew under the VAT scheme of today, and finds the pr
     today: { grossCents: 11_450 },
     change: { line: { id: 'l-2' }, unitCents: 50 },
   })
+})
+
+it.each([
+  ['three days ago', '2026-10-02T10:00', '2026-10-09'],
+  ['ten days ago', '2026-09-25T10:00', '2026-10-06'],
+  ['never', undefined, '2026-10-06'],
+])('puts the follow-up of an offer that was sent %s off to a later day', (_, sentAt, day) => {
+  expect(nextFollowUpDay(offer(sentAt ? { sentAt } : {}), '2026-10-05')).toBe(day)
 })

@@ -17,6 +17,12 @@ export const daysWithClient = (world: World, offer: Offer): number =>
 /** When the assistant puts a follow-up before the firm. */
 export const followUpOn = (offer: Offer): CivilDate => addDays(offerSentOn(offer), 7)
 
+/** Until when the assistant waits with a follow-up that was put off: its day, or tomorrow if that has come. */
+export function nextFollowUpDay(offer: Offer, today: CivilDate): CivilDate {
+  const day = followUpOn(offer)
+  return offer.sentAt !== undefined && day > today ? day : addDays(today, 1)
+}
+
 /** The invoice of the offer that is still being written. */
 export const draftInvoiceOf = (world: World, offerId: string): Invoice | undefined =>
   invoicesOfOffer(world, offerId).find((invoice) => invoice.state === 'draft')
