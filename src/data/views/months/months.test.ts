@@ -3,7 +3,7 @@ import { smallWorld } from '../../store/testing'
 import { bankLine, issuedInvoice, line } from '../../store/testing-records'
 import { receiptOverview } from '../receipts/receipts'
 import { month, receipt, receiptDocument } from '../testing-records'
-import { monthState, monthVat } from './months'
+import { hasNumberGap, monthState, monthVat } from './months'
 
 const baseline = {
   bankMatched: 10,
@@ -135,4 +135,14 @@ it('sums receipts by state, and those of one month with the older ones', () => {
     missing: { count: 1, bookedCents: 1_190 },
     month: { id: '2026-09', count: 8, grossCents: 27_370, missing: 1 },
   })
+})
+
+it.each([
+  ['R-2026-0131', 'R-2026-0147', 17, false],
+  ['R-2026-0131', 'R-2026-0147', 16, true],
+  ['', '', 0, false],
+  ['R-2026-0131', 'Storno', 2, false],
+])('the numbers %j to %j of %i invoices', (first, last, total, isGap) => {
+  const check = { first, last, total, done: total, open: 0, openCents: 0, hasCancellation: false }
+  expect(hasNumberGap(check)).toBe(isGap)
 })

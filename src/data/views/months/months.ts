@@ -216,3 +216,18 @@ export const monthState = oncePerWorldAndId((world, id: MonthId): MonthState | u
 /** The oldest month that isn't closed yet. */
 export const firstOpenMonth = (world: World): Month | undefined =>
   [...world.months.values()].filter((month) => month.state === 'open').toSorted(ascending((month) => month.id))[0]
+
+/** The month that the office works on: the oldest open one, or today's when none is open. */
+export const currentMonth = (world: World): MonthId => firstOpenMonth(world)?.id ?? monthOf(world.now)
+
+const trailingNumber = (text: string): number | undefined => {
+  const digits = /\d+$/.exec(text)?.[0]
+  return digits === undefined ? undefined : Number(digits)
+}
+
+/** Numbers are missing between the month's first and last invoice. Older invoices count with them though no list has them. */
+export function hasNumberGap({ first, last, total }: MonthState['checks']['invoices']): boolean {
+  const from = trailingNumber(first)
+  const to = trailingNumber(last)
+  return from !== undefined && to !== undefined && to - from + 1 !== total
+}

@@ -7,10 +7,14 @@ import { StatusLight } from '../light/status-light'
 import { type Props, shows } from '../props'
 import { wholeCodes } from './whole-codes'
 
-type ListLook = { lines?: boolean; className?: string }
+type ListLook = { label?: string; lines?: boolean; className?: string }
 
-export function KeyValue({ lines = true, className, children }: Props<ListLook & { children?: ReactNode }>) {
-  return <dl className={classNames('kv', lines && 'lines', className)}>{children}</dl>
+export function KeyValue({ label, lines = true, className, children }: Props<ListLook & { children?: ReactNode }>) {
+  return (
+    <dl className={classNames('kv', lines && 'lines', className)} aria-label={label}>
+      {children}
+    </dl>
+  )
 }
 
 export type KeyValueRow = Props<{

@@ -1,0 +1,22 @@
+import type { Customer } from '../../records/customers'
+import type { PriceItem } from '../../records/price-book'
+import type { Receipt, ReceiptDocument } from '../../records/receipts'
+import type { World } from '../../records/world'
+import type { Text3 } from '../../values/text3'
+import { unbilledTimeEntries } from '../jobs/time'
+
+export interface PassedOn {
+  readonly customer: Customer
+  /** The work that the expense is billed with. */
+  readonly work: Text3 | undefined
+}
+
+/** Whose next invoice by effort the expense goes on. */
+export function passedOnTo(world: World, { passOn }: Receipt): PassedOn | undefined {
+  const customer = world.customers.get(passOn?.customerId ?? '')
+  return customer && { customer, work: unbilledTimeEntries(world, customer.id)[0]?.title }
+}
+
+/** The price-book item that was bought: the first that costs exactly what the receipt says. */
+export const boughtItem = (world: World, { netCents }: ReceiptDocument): PriceItem | undefined =>
+  [...world.priceBook.values()].find((item) => item.costCents === netCents)

@@ -1,0 +1,96 @@
+import { Band, Button, Plate, useToast, useWords } from '@kavold/ui'
+import { type Format, useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import type { ReceiptDocument } from '../../data/records/receipts'
+import { accountEntry } from '../../data/views/receipts/account'
+import { type CandidateFit, candidateFit } from '../../data/views/receipts/reading'
+import { ReadFields } from '../read-fields'
+import { ReceiptSlip } from '../receipt-slip'
+import type { ReceiptsTranslator } from '../receipt-texts'
+import { receiptsWords } from '../receipts.i18n'
+import type { DocumentPaneProps, ReceiptPaneProps } from './receipt-pane'
+
+/** An expense on the account that no paper explains yet. */
+export function MissingReceiptPane({ receipt, world }: ReceiptPaneProps) {
+  const t = useWords(receiptsWords)
+  const format = useFormat()
+  const { supplier, bookedCents = 0, candidate } = receipt
+  const entry = accountEntry(world, receipt)
+  return (
+    <>
+      <h2>{t('paneMissingTitle', { gross: format.money(bookedCents) })}</h2>
+      <p className="sub">{t('subMissing', { supplier, date: entry && format.date(entry.date) })}</p>
+      {candidate ? (
+        <Candidate receipt={receipt} world={world} document={candidate} />
+      ) : (
+        <p className="small">{t('inboxNone')}</p>
+      )}
+      <p className="small muted">{t('missingFoot')}</p>
+    </>
+  )
+}
+
+/** A paper from the inbox that may belong to the expense. A person decides. */
+function Candidate({ receipt, world, document }: DocumentPaneProps) {
+  const t = useWords(receiptsWords)
+  const format = useFormat()
+  const run = useRun()
+  const toast = useToast()
+  const { id, month } = receipt
+  const fit = candidateFit(world, receipt, document)
+
+  const assign = async () => {
+    const entry = accountEntry(world, receipt)
+    const assigned = await run(({ commands }) => commands.receipts.assignCandidate(id))
+    if (assigned)
+      toast(
+        t('assignedSaid', {
+          number: document.documentNumber,
+          date: entry && format.date(entry.date),
+          month: format.date(`${month}-01`, 'monthName'),
+        }),
+      )
+  }
+  const reject = async () => {
+    if (await run(({ commands }) => commands.receipts.reject(id))) toast(t('rejectedSaid'))
+  }
+  return (
+    <>
+      <Plate
+        s="sug"
+        title={t('inboxTitle')}
+        src={candidateText(t, format, document, fit)}
+        state={
+          <>
+            {t('suggestion')} <Band b={fit.band} />
+          </>
+        }
+      />
+      <div className="read">
+        <ReceiptSlip document={document} label={t('imageLabel')} />
+        <ReadFields document={document} />
+      </div>
+      <div className="actions at-hand">
+        <Button sm icon="link" onClick={assign}>
+          {t('assign')}
+        </Button>
+        <Button sm kind="quiet" onClick={reject}>
+          {t('reject')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+function candidateText(
+  t: ReceiptsTranslator,
+  format: Format,
+  { receivedOn, documentNumber, grossCents }: ReceiptDocument,
+  { isAlike, daysAfter }: CandidateFit,
+): string {
+  const date = format.date(receivedOn)
+  if (!isAlike) return t('inboxSrcOther', { date, number: documentNumber, gross: format.money(grossCents) })
+  if (daysAfter === 0) return t('inboxSrcSame', { date })
+  const days = t('daysAfter', { n: Math.abs(daysAfter) })
+  return t(daysAfter > 0 ? 'inboxSrc' : 'inboxSrcBefore', { date, days })
+}

@@ -1,0 +1,26 @@
+import type { Receipt, ReceiptDocument } from '../../data/records/receipts'
+import type { World } from '../../data/records/world'
+import { CheckReceiptPane } from './check-receipt'
+import { MissingReceiptPane } from './missing-receipt'
+import { ReadReceiptPane } from './read-receipt'
+
+export interface ReceiptPaneProps {
+  readonly receipt: Receipt
+  readonly world: World
+}
+
+export interface DocumentPaneProps extends ReceiptPaneProps {
+  readonly document: ReceiptDocument
+}
+
+/** One receipt with what there is to do about it. */
+export function ReceiptPane({ receipt, world }: ReceiptPaneProps) {
+  const { id, state, document } = receipt
+  if (state === 'missing') return <MissingReceiptPane receipt={receipt} world={world} />
+  if (!document) return null
+  return state === 'check' ? (
+    <CheckReceiptPane key={id} receipt={receipt} world={world} document={document} />
+  ) : (
+    <ReadReceiptPane receipt={receipt} world={world} document={document} />
+  )
+}

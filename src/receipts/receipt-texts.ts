@@ -1,0 +1,39 @@
+import type { Translator } from '@kavold/ui'
+import type { Format } from '../blocks/format'
+import type { Job } from '../data/records/jobs'
+import type { ReceiptDocument } from '../data/records/receipts'
+import type { World } from '../data/records/world'
+import type { receiptsWords } from './receipts.i18n'
+
+export type ReceiptsTranslator = Translator<(typeof receiptsWords)['en']>
+
+/** Invoice, receipt or till slip, with its number if it has one. */
+export const documentName = (t: ReceiptsTranslator, { kindOfDocument, documentNumber }: ReceiptDocument): string =>
+  [t(`kind_${kindOfDocument}`), documentNumber].filter(Boolean).join(' ')
+
+/** Where the paper came from. `what` names it. */
+export function sourceText(
+  t: ReceiptsTranslator,
+  format: Format,
+  world: World,
+  { source, receivedOn, capturedBy }: ReceiptDocument,
+  what: string,
+): string {
+  const date = format.date(receivedOn)
+  const name = capturedBy && world.people.get(capturedBy)?.name
+  const by = name && t('subBy', { name })
+  return {
+    mail: () => t('subMail', { what, date }),
+    manual: () => t('subManual', { what, date, by }),
+    photo: () => t('subPhoto', { what, date, by }),
+  }[source]()
+}
+
+export const categoryName = (world: World, format: Format, id: string | null | undefined): string => {
+  const category = world.categories.get(id ?? '')
+  return category ? format.text(category.name) : ''
+}
+
+/** What the job is, and whose. */
+export const jobName = (world: World, format: Format, { title, customerId }: Job): string =>
+  [format.text(title), world.customers.get(customerId)?.name].filter(Boolean).join(', ')
