@@ -39,6 +39,8 @@ export interface Suggestion {
   /** What the line lacks to the sum of the invoices. */
   readonly differenceCents?: number
   readonly reasons: readonly SuggestionReason[]
+  /** The person's note that the suggestion grew out of: it holds again if the invoice is cancelled. */
+  readonly prepayment?: BankMatch
 }
 
 export interface MatchOptions {

@@ -37,6 +37,8 @@ export interface TimeEntry {
   readonly jobId?: string
   /** The invoice that billed it. */
   readonly billedOn?: string
+  /** Cancelled invoices that billed it before: their timesheets still list it. */
+  readonly billedBefore?: readonly string[]
 }
 
 const minutesOfDay = 24 * 60

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { owner, personWith, run, smallWorld } from '../store/testing'
 import { customer, priceItem } from '../store/testing-records'
 import { text3Same } from '../values/text3'
+import { billedTimeEntries } from '../views/jobs/time'
 import { receipt, receiptDocument, timeEntry } from '../views/testing-records'
 import { createHoursDraft } from './hours-drafts'
 
@@ -48,6 +49,8 @@ test('hours are rounded visit by visit, summed by rate, and billed with trips an
     return createHoursDraft(ctx, owner.id, 'c-a', ['te-2'])
   })
   expect(third.value.lines).toHaveLength(3)
+  // Its own timesheet lists all that it billed, as before.
+  expect(billedTimeEntries(third.world, first.value.id).map(({ id }) => id)).toEqual(ids)
 
   expect(() => run(world, (ctx) => createHoursDraft(ctx, owner.id, 'c-a', []))).toThrow('missing {"what":"time"}')
   expect(first.undo()).toBe(true)

@@ -100,6 +100,13 @@ export function buildHoursDraft(
   }
 }
 
+/** A sheet that was cancelled keeps its entries. */
+const billedAnew = ({ billedOn: before, billedBefore = [], ...entry }: TimeEntry, billedOn: string): TimeEntry => ({
+  ...entry,
+  billedOn,
+  ...(before !== undefined && { billedBefore: [...billedBefore, before] }),
+})
+
 /** Bills the visits and the expenses passed on, each once. */
 export function createHoursDraft(
   ctx: TransactionContext,
@@ -110,10 +117,10 @@ export function createHoursDraft(
   requireRight(ctx.world, by, 'issue')
   const draft = buildHoursDraft(ctx.world, ctx.now, by, customerId, entryIds)
   const billedOn = draft.id
-  const { timeEntries } = ctx.world
+  const entries = entryIds.map((id) => requireRecord(ctx.world.timeEntries, id, 'time entry'))
   const receipts = unbilledPassedOnReceipts(ctx.world, customerId)
   ctx.set('invoices', draft)
-  for (const id of entryIds) ctx.set('timeEntries', { ...requireRecord(timeEntries, id, 'time entry'), billedOn })
+  for (const entry of entries) ctx.set('timeEntries', billedAnew(entry, billedOn))
   for (const receipt of receipts) ctx.set('receipts', { ...receipt, passOn: { customerId, billedOn } })
   return draft
 }

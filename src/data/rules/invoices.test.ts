@@ -95,6 +95,22 @@ test('a prepayment comes back as a proposal for the invoice of its job, as far a
   expect(bank.get('bk-more')?.state).toBe('matched')
 })
 
+test('a prepayment outlives the deposit invoice that was cancelled', () => {
+  const deposits = ['inv-first', 'inv-anew'].map((id) => invoice({ id, kind: 'deposit', jobId: 'j-a' }))
+  const match = { kind: 'prepayment', jobId: 'j-a', by: owner.id, at: '2026-09-01T09:00' } as const
+  const line = bankLine({ state: 'matched', match })
+  const world = smallWorld({ invoices: deposits, jobs: [job({ stage: 'confirmed' })], bank: [line] })
+  const { value, world: after } = run(world, (ctx) => {
+    issueInvoice(ctx, owner.id, 'inv-first')
+    cancelInvoice(ctx, owner.id, 'inv-first', reason)
+    const waiting = ctx.world.bank.get('bk-a')
+    issueInvoice(ctx, owner.id, 'inv-anew')
+    return waiting
+  })
+  expect(value).toEqual(line)
+  expect(after.bank.get('bk-a')?.suggestion?.invoiceIds).toEqual(['inv-anew'])
+})
+
 test('a deposit leaves its job where it is', () => {
   const deposit = invoice({ kind: 'deposit', jobId: 'j-a' })
   const world = smallWorld({ invoices: [deposit], jobs: [job({ stage: 'confirmed' })] })

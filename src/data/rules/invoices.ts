@@ -1,5 +1,5 @@
 import { mailContact } from '../records/customers'
-import { applyVatScheme, invoiceTotals } from '../records/figures'
+import { applyVatScheme } from '../records/figures'
 import { letterheadOn, lookOf, lookOn, withYearInId } from '../records/history'
 import type { Invoice } from '../records/invoices'
 import type { World } from '../records/world'
@@ -13,6 +13,7 @@ import { dropSuggestionsOf } from './bank-lines'
 import { requireDraftInvoice, requireRecord, requireRight } from './guards'
 import { setJobStage } from './job-stages'
 import { takeNumber } from './numbering'
+import { proposePrepayments, restorePrepayments } from './prepayments'
 
 /** Gives a complete draft its number, for good: what follows is only paid, reminded or cancelled. */
 export function issueInvoice(ctx: TransactionContext, by: string, invoiceId: string): Invoice {
@@ -41,36 +42,9 @@ export function issueInvoice(ctx: TransactionContext, by: string, invoiceId: str
   }
   ctx.set('invoices', issued)
   if (issued.kind !== 'deposit') setJobStage(ctx, issued.jobId, 'invoiced')
-  resuggestPrepayments(ctx, issued)
+  proposePrepayments(ctx, issued)
   ctx.seal()
   return issued
-}
-
-/** Money that came before any invoice of its job is now proposed for this one, as far as it fits into it. */
-function resuggestPrepayments(ctx: TransactionContext, invoice: Invoice): void {
-  const { jobId } = invoice
-  if (jobId === undefined) return
-  const due = invoiceTotals(invoice).grossCents
-  const job = ctx.world.jobs.get(jobId)?.title ?? ''
-  for (const { match, ...line } of ctx.world.bank.values()) {
-    const paid = line.amountCents
-    if (match?.kind !== 'prepayment' || match.jobId !== jobId || paid > due) continue
-    const missing = due - paid
-    ctx.set('bank', {
-      ...line,
-      state: 'suggested',
-      suggestion: {
-        invoiceIds: [invoice.id],
-        band: 2,
-        by: 'rules',
-        differenceCents: missing,
-        reasons: [
-          { kind: 'prepayment', state: 'ok', facts: { job, on: match.at } },
-          { kind: 'partial', state: missing === 0 ? 'ok' : 'wait', facts: { paid, due, missing } },
-        ],
-      },
-    })
-  }
 }
 
 /** An invoice that went out as one: neither a draft, nor cancelled, nor itself a cancellation. */
@@ -133,6 +107,7 @@ export function cancelInvoice(
   }
   ctx.set('invoices', cancelled)
   ctx.set('invoices', cancellation)
+  restorePrepayments(ctx, invoiceId)
   dropSuggestionsOf(ctx, new Set([invoiceId]))
   ctx.seal()
   return { cancelled, cancellation }

@@ -1,6 +1,6 @@
 import { expect, it, test } from 'vitest'
-import { run, smallWorld } from '../store/testing'
-import { customer, job } from '../store/testing-records'
+import { owner, run, smallWorld } from '../store/testing'
+import { bankLine, customer, job } from '../store/testing-records'
 import { noteRequest, startOffer } from './jobs'
 
 it.each([
@@ -12,6 +12,13 @@ it.each([
   const world = smallWorld({ customers: [customer()], jobs: [job({ id: 'j-beleuchtung' })] })
   const { value } = run(world, (ctx) => noteRequest(ctx, { customerId: 'c-a', title, origin: 'phone' }))
   expect(value).toMatchObject({ id, stage: 'request', receivedOn: '2026-10-05' })
+})
+
+test('a request never inherits what came in for a job that is gone', () => {
+  const match = { kind: 'prepayment', jobId: 'j-licht', by: owner.id, at: '2026-09-01T09:00' } as const
+  const world = smallWorld({ customers: [customer()], bank: [bankLine({ state: 'matched', match })] })
+  const { value } = run(world, (ctx) => noteRequest(ctx, { customerId: 'c-a', title: 'Licht', origin: 'phone' }))
+  expect(value.id).toBe('j-licht-2')
 })
 
 test('the request becomes the job of its offer', () => {

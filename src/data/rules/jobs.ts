@@ -6,7 +6,7 @@ import { stampDate } from '../values/dates'
 import { plainSlug } from '../values/names'
 import { text3Same } from '../values/text3'
 import { requireRecord } from './guards'
-import { freeId } from './ids'
+import { freeJobId } from './ids'
 import { createOfferDraft } from './offers'
 
 const slugLength = 40
@@ -21,7 +21,7 @@ export function noteRequest(
   if (!title) throw new DomainError('missing', { what: 'name' })
   const slug = plainSlug(title).slice(0, slugLength) || 'anfrage'
   const job: Job = {
-    id: freeId(ctx.world.jobs, `j-${slug}`),
+    id: freeJobId(ctx.world, `j-${slug}`),
     title: text3Same(title),
     customerId: input.customerId,
     stage: 'request',

@@ -5,7 +5,7 @@ import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
 import { requireRecord } from './guards'
-import { freeId } from './ids'
+import { freeJobId } from './ids'
 import { takeNumber } from './numbering'
 
 /** A new draft, with the job that it begins. */
@@ -21,7 +21,7 @@ export function createOfferDraft(
   const contact = customer.contacts[0]
   const today = stampDate(ctx.now)
   // A request may have got this id from its title.
-  const jobId = freeId(ctx.world.jobs, `j-${id}`)
+  const jobId = freeJobId(ctx.world, `j-${id}`)
   const offer: Offer = {
     id,
     number,

@@ -62,7 +62,7 @@ export function submitRequest(ctx: TransactionContext, typed: ProfileRequest): P
   const job = noteRequest(ctx, { customerId: customer.id, title: firstSentence(text), origin: 'profile' })
   const { inquiries } = ctx.world.profile
   const inquiry: ProfileInquiry = {
-    // The id of a declined request's job is given out again.
+    // An earlier inquiry may have this id without naming a job.
     id: freeId(new Set(inquiries.map((earlier) => earlier.id)), job.id.replace(/^j-/, 'pq-')),
     on: stampDate(ctx.now),
     customerId: customer.id,

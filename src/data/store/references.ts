@@ -1,6 +1,8 @@
-/** Whether one of the ids stands anywhere in a record. */
+/** Whether one of the ids stands anywhere in a record, or in all that a world holds. */
 export function mentions(value: unknown, ids: ReadonlySet<string>): boolean {
   if (typeof value === 'string') return ids.has(value)
   if (typeof value !== 'object' || value === null) return false
-  return Object.values(value).some((member) => mentions(member, ids))
+  const members = value instanceof Map ? value.values() : Object.values(value)
+  for (const member of members) if (mentions(member, ids)) return true
+  return false
 }

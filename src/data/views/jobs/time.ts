@@ -17,7 +17,9 @@ export const unbilledTimeEntries = (world: World, customerId: string): readonly 
 
 /** What the invoice's timesheet lists. */
 export const billedTimeEntries = (world: World, invoiceId: string): readonly TimeEntry[] =>
-  [...world.timeEntries.values()].filter(({ billedOn }) => billedOn === invoiceId)
+  [...world.timeEntries.values()].filter(
+    ({ billedOn, billedBefore = [] }) => billedOn === invoiceId || billedBefore.includes(invoiceId),
+  )
 
 /** In the order of their first such entry. */
 export const customersWithUnbilledTime = (world: World): readonly string[] => [...unbilledByCustomer(world).keys()]
