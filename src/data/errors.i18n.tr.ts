@@ -28,8 +28,9 @@ export const errorTr = wordsLike<typeof errorEn>()({
   code_exists: 'Bu zaten var: {name}.',
   code_exists_consent: 'Onay zaten var.',
   code_exists_closing: 'Hesap zaten feshedilmiş.',
-  code_past: 'Bir fiyat bugünden ya da daha sonra geçerli olur. Hiçbir fiyat geriye dönük değişmez.',
-  code_past_vat: 'KDV bugünden ya da daha sonra değişir. Hiçbir belge geriye dönük değişmez.',
+  code_past:
+    'Bir fiyat bugünden ya da daha sonraki bir tarihten itibaren geçerli olur. Hiçbir fiyat geriye dönük değişmez.',
+  code_past_vat: 'KDV bugün ya da daha sonraki bir tarihte değişir. Hiçbir belge geriye dönük değişmez.',
   code_invalid: 'Bu belge geçerli sayılmaz: süresi doldu ya da tarihini henüz kimse onaylamadı.',
   code_invalid_email: 'Bu bir e-posta adresi değil: @ ve ardından bir nokta gerekir.',
   code_invalid_text: 'Alanda henüz bir şey yok.',

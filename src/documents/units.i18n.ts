@@ -3,7 +3,7 @@ import { defineWords, oneOr } from '@kavold/ui/core'
 /** For each unit its short word, its word after a price (`per_`) and its full name (`long_`). */
 export const unitWords = defineWords({
   en: {
-    piece: 'pcs',
+    piece: oneOr('pc', 'pcs'),
     hour: 'h',
     day: 'day',
     flat: 'flat',
@@ -32,7 +32,7 @@ export const unitWords = defineWords({
     long_receipt: 'receipt',
   },
   de: {
-    piece: 'Stück',
+    piece: oneOr('Stück', 'Stück'),
     hour: 'Std',
     day: 'Tag',
     flat: 'pauschal',
@@ -61,7 +61,7 @@ export const unitWords = defineWords({
     long_receipt: 'Beleg',
   },
   tr: {
-    piece: 'adet',
+    piece: oneOr('adet', 'adet'),
     hour: 'sa',
     day: 'gün',
     flat: 'götürü',

@@ -90,7 +90,7 @@ describe('an open invoice whose money seems to be here', () => {
       'short by more',
       { ...suggested({}), amountCents: 11_399 },
       'part payment waits',
-      '€113.99 of 2 Oct, €5.01 stay open',
+      '€113.99 of 2 Oct, €5.01 stays open',
     ],
     ['exact', suggested({}), 'payment waits', '€119.00 of 2 Oct, suggestion'],
   ])('as %s', (_, line, word, facts) => expect(tell(record, 'open', [line])).toEqual(['sug', word, facts]))

@@ -1,4 +1,5 @@
 import { defineWords, oneOr, type Value } from '@kavold/ui/core'
+import { ordinalEn } from '../documents/ordinals'
 
 interface Overdue {
   readonly n: Value
@@ -35,7 +36,7 @@ export const invoiceWords = defineWords({
     lineMoney: '{amount} of {date}, suggestion',
     lineMoneyWith: '{amount} of {date}, with {other}',
     lineMoneyToday: '{amount} of today, with {other}',
-    linePartialMoney: '{amount} of {date}, {rest} stay open',
+    linePartialMoney: '{amount} of {date}, {rest} stays open',
     lineReminderIn: 'reminder {date}, payment {when}',
     today: 'today',
     yesterday: 'yesterday',
@@ -60,7 +61,7 @@ export const invoiceWords = defineWords({
     subNone: 'No invoice is open.',
     subPayments: oneOr(
       'One payment of {sum} is already here and waits for you to match.',
-      '{n} payments of {sum} are already here and wait for you to match.',
+      '{n} payments, {sum} in all, are already here and wait for you to match.',
     ),
     subOverdue: ({ n, ready }: Overdue) =>
       `${Number(n) === 1 ? 'One invoice is' : `${n} invoices are`} overdue; ${
@@ -148,7 +149,7 @@ export const invoiceWords = defineWords({
     mahnLevel: 'Step: {step}',
     mahnAttach: 'Attachment: {number}.pdf',
     mahnAttachLetter: 'Attachment: {number}.pdf, letter to print',
-    mahnSend: 'Send the {step}',
+    mahnSend: ({ step }: { readonly step: Value }) => `Send the ${String(step).toLowerCase()}`,
     mahnSent: 'Sent',
     mahnSentOne: '{step} sent to {to}. The invoice shows the step in its history.',
     mahnSentNext: '{step} sent to {to}. The next step would fall due on {date}.',
@@ -165,7 +166,8 @@ export const invoiceWords = defineWords({
     recTitle: 'Recurring',
     recSub: 'Maintenance, standby, retainer: Kavold Parvi creates a draft on the date. It is issued with your stamp',
     recEmpty: 'No recurring invoice yet.',
-    recMonthly: 'Monthly on the {day}., flat rate {net} net.',
+    recMonthly: ({ day, net }: { readonly day: Value; readonly net: Value }) =>
+      `Monthly on the ${ordinalEn(Number(day))}, flat rate ${net} net.`,
     recMonthlyFirst: 'Retainer per month, {net} net, on the first of the month.',
     recQuarterly: 'Quarterly, flat rate {net} net.',
     recNext: 'Next draft on {date}',
@@ -326,7 +328,7 @@ export const invoiceWords = defineWords({
     subNone: 'Keine Rechnung ist offen.',
     subPayments: oneOr(
       'Eine Zahlung über {sum} ist schon da und wartet darauf, dass du sie zuordnest.',
-      '{n} Zahlungen über zusammen {sum} sind schon da und warten darauf, dass du sie zuordnest.',
+      '{n} Zahlungen, zusammen {sum}, sind schon da und warten darauf, dass du sie zuordnest.',
     ),
     subOverdue: ({ n, ready }: Overdue) =>
       `${Number(n) === 1 ? 'Eine Rechnung ist' : `${n} Rechnungen sind`} überfällig; ${
@@ -612,10 +614,10 @@ export const invoiceWords = defineWords({
     paid: 'Ödendi',
     cancelled: 'İptal edildi',
     metaDraft: '{n} tanesi sizde',
-    metaOpen: '{n}, {m} tanesi için para geldi',
+    metaOpen: '{n} fatura, {m} tanesi için para geldi',
     metaOverdue: '{n} tanesinin taslağı var',
     metaPaid: '{month} ayında {n}',
-    metaCancelled: '{n}, iptal faturasıyla',
+    metaCancelled: '{n} fatura, iptal faturasıyla',
     boardTitle: 'Tüm faturalar',
     boardSub: 'Duruma göre. Kesilmiş bir fatura asla değişmez; iptal ve yeni bir faturayla düzeltilir',
     tableLabel: 'Duruma göre faturalar',

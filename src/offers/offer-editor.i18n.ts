@@ -611,7 +611,7 @@ export const offerEditorWords = defineWords({
     changeQty: 'Miktarı değiştirin',
     changeHours: 'Saati değiştirin',
     qtyLabel: 'Yeni miktar',
-    qtySave: 'Aktarın',
+    qtySave: 'Kaydedin',
     qtyChanged: 'Miktar değişti: {text}, {qty}.',
     makeOptional: 'Seçmeli yapın',
     removeLine: 'Kaldırın',

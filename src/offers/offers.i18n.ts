@@ -156,6 +156,7 @@ export const offersWords = defineWords({
     priceMore: 'more',
     priceLess: 'less',
     extend: 'Extend: preview',
+    openVersion: 'Open version {n}',
     extended:
       'Version {version} is valid until {until}. The preview of the message to {contact} is ready; it is sent after your click.',
   },
@@ -307,6 +308,7 @@ export const offersWords = defineWords({
     priceMore: 'mehr',
     priceLess: 'weniger',
     extend: 'Verlängern: Vorschau',
+    openVersion: 'Version {n} öffnen',
     extended:
       'Version {version} gilt bis {until}. Die Vorschau der Nachricht an {contact} ist fertig; gesendet wird sie nach deinem Klick.',
   },
@@ -449,11 +451,12 @@ export const offersWords = defineWords({
     asOffered: 'teklif edildiği gibi',
     pick: 'Seçin',
     picked: 'Seçildi',
-    take: 'Aktarın',
+    take: 'Bunu seçin',
     priceChange: '{qty} {text}: {date} tarihinden beri {per} {diff} {dir}',
     priceMore: 'daha fazla',
     priceLess: 'daha az',
     extend: 'Uzatın: önizleme',
+    openVersion: 'Sürüm {n} taslağını açın',
     extended:
       'Sürüm {version}, {until} tarihine kadar geçerli. Mesajın önizlemesi hazır, alıcı {contact}; siz tıklayınca gönderilir.',
   },

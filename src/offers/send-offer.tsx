@@ -179,7 +179,7 @@ function OfferMail({ world, offer, customer, version }: MailProps) {
     >
       {fillWithNodes(doc.t(withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody'), {
         greeting: formalSalutation(customer, doc.lang, contact?.name),
-        title: isUntitled(offer) ? customer.name : doc.fmt.text(offer.title),
+        about: isUntitled(offer) ? '' : doc.t('mailOfferAbout', { title: doc.fmt.text(offer.title) }),
         gross: <b>{doc.fmt.money(sums.grossCents)}</b>,
         net: doc.fmt.money(sums.netCents),
         until,

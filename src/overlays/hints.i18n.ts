@@ -101,7 +101,7 @@ export const hintWords = defineWords({
     meta_paperExpires: (end: PaperEnd) =>
       `Gültig bis ${end.date}, ${end.days === 0 ? 'heute der letzte Tag' : de.daysLeft(end)}`,
     title_paperExpired: '{title} ist abgelaufen',
-    meta_paperExpired: 'Seit dem {date}, sie wird nicht mehr geteilt',
+    meta_paperExpired: 'Seit dem {date}, wird nicht mehr geteilt',
     title_incomingPayment: 'Zahlungseingang {money}',
     meta_incomingPayment: (payment: Payment) =>
       `${payment.payer}, ${payment.when}, ${payment.refs === 0 ? 'ohne Rechnungsnummer' : de.names(payment)}`,
@@ -135,10 +135,10 @@ export const hintWords = defineWords({
       'Taslak, {money}, {missing} zorunlu bilgi eksik',
       'missing',
     ),
-    title_closeMonth: '{month} ayını kapatın',
+    title_closeMonth: '{month} dönemini kapatın',
     meta_closeMonth:
       '{open} açık kalem: {bank} banka satırı, {receipts} gider belgesi, gider belgesi olmayan {expenses} gider',
-    title_overdueInvoice: '{number} vadesi geçti',
+    title_overdueInvoice: '{number}: vadesi geçti',
     meta_overdueInvoice: '{customer}, {days} gün, {money}',
     title_offerNotConfirmed: '{number} numaralı teklif {date} tarihine kadar geçerli',
     meta_offerNotConfirmed: oneOr(

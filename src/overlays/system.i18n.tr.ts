@@ -51,7 +51,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   actMatchSub: '{payer}, {money}',
   actMatchPreview: '{date} tarihli {money} tutarındaki ödeme {invoice} ile uyuşuyor. Damgayla eşleştirilir.',
   actRound: 'Turu başlatın',
-  actRoundSub: '{month} ayında {n} açık kalem',
+  actRoundSub: '{month} döneminde {n} açık kalem',
   actRoundPreview: 'Ayın açık kalemleri, 1, 2 ve 3 tuşlarıyla art arda.',
   findInvoice: '{customer}, {money}',
   findInvoicePreview: '{customer}, {title}, {money}, {status}.',

@@ -17,15 +17,15 @@ export const standardTexts = {
   ),
   disposalTitle: text3('Entsorgung', 'Disposal', 'Bertaraf'),
   disposalText: text3(
-    'Die alten Leuchten nehmen wir mit und entsorgen sie fachgerecht; das ist in Position 2 enthalten.',
-    'We take the old luminaires away and dispose of them properly; this is included in item 2.',
-    'Eski armatürleri alır ve usulüne uygun şekilde bertaraf ederiz; bu, 2. kalemin içindedir.',
+    'Ausgebautes Altmaterial nehmen wir mit und entsorgen es fachgerecht.',
+    'We take the removed old material away and dispose of it properly.',
+    'Sökülen eski malzemeyi alır ve usulüne uygun şekilde bertaraf ederiz.',
   ),
   depositTitle: text3('Abschlag', 'Deposit', 'Avans'),
   depositText: text3(
-    '30 Prozent der Auftragssumme mit der Bestätigung, der Rest nach der Abnahme.',
-    '30 percent of the order total on confirmation, the rest after acceptance.',
-    'Sipariş tutarının yüzde 30’u onayla birlikte, kalanı teslim alındıktan sonra.',
+    '40 Prozent der Auftragssumme mit der Bestätigung, der Rest nach der Abnahme.',
+    '40 percent of the order total on confirmation, the rest after acceptance.',
+    'Sipariş tutarının yüzde 40’ı onayla birlikte, kalanı teslim alındıktan sonra.',
   ),
 } as const satisfies Record<string, Text3>
 

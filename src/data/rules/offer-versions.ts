@@ -85,12 +85,13 @@ export function createNextOfferVersion(ctx: TransactionContext, offerId: string)
   })
 }
 
-/** Offers an expired offer anew, at today's prices or at those that it had. */
+/** Offers an expired offer anew, at today's prices or at those that it had. A version in work stays as it is. */
 export function extendOffer(ctx: TransactionContext, offerId: string, prices: 'today' | 'kept'): Offer {
   const offer = requireRecord(ctx.world.offers, offerId, 'offer')
   const today = stampDate(ctx.now)
   if (offer.state !== 'sent' || offer.validUntil >= today)
     throw new DomainError('state', { what: offer.number, state: offer.state })
+  if (offer.next) return offer
   const current = offer.versions.find((version) => version.version === offer.version)
   return beginVersion(
     ctx,

@@ -154,6 +154,11 @@ test('an expired offer can be offered anew, at its own prices or at those of tod
     validUntil,
   })
   expect(run(world, (ctx) => createNextOfferVersion(ctx, 'an-0001')).value.next).toMatchObject({ validUntil })
+  const again = run(world, (ctx) => {
+    extendOffer(ctx, 'an-0001', 'today')
+    return extendOffer(ctx, 'an-0001', 'kept')
+  })
+  expect(again.value.next?.lines).toBe(dear)
   expect(() => run(smallWorld({ offers: [sentOffer] }), (ctx) => extendOffer(ctx, 'an-0001', 'kept'))).toThrow('state')
 })
 

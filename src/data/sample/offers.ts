@@ -171,7 +171,16 @@ const stairwell: Offer = {
         'Birlikte kararlaştırılacak iki iş gününde; merdiven boşluğu kullanıma açık kalır.',
       ),
     ),
-    block('entsorgung', sampleWords.disposalTitle, sampleWords.disposalText, false),
+    block(
+      'entsorgung',
+      sampleWords.disposalTitle,
+      text3(
+        'Die alten Leuchten nehmen wir mit und entsorgen sie fachgerecht; das ist in Position 2 enthalten.',
+        'We take the old luminaires away and dispose of them properly; this is included in item 2.',
+        'Eski armatürleri alır ve usulüne uygun şekilde bertaraf ederiz; bu, 2. kalemin içindedir.',
+      ),
+      false,
+    ),
     payment,
     block('abschlag', sampleWords.depositTitle, sampleWords.depositText, false),
     block(

@@ -105,17 +105,18 @@ export const documentWords = defineWords({
 
     mailOfferSubject: 'Offer {number}',
     mailOfferBody:
-      '{greeting} please find our offer for {title}: {gross} gross, that is {net} net. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
+      '{greeting} please find attached our offer{about}: {gross} gross, that is {net} net. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
     mailOfferBodySmall:
-      '{greeting} please find our offer for {title}: {gross}. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
+      '{greeting} please find attached our offer{about}: {gross}. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
+    mailOfferAbout: ' “{title}”',
     mailOfferAttachment: 'Attachment: {number}.pdf. Link with code, valid until {until}.',
     mailInvoiceSubject: 'Invoice {number}',
     mailInvoiceBody:
-      '{greeting} please find our invoice {number} for {gross}, due on {due}. Through the link you see the sheet, download the PDF and the e-invoice and find our account details, without an account. Kind regards, {owner}',
+      '{greeting} please find attached our invoice {number} for {gross}, due on {due}. Through the link you see the sheet, download the PDF and the e-invoice and find our account details, without an account. Kind regards, {owner}',
     mailInvoiceAttachment: 'Attachment: {number}.pdf and e-invoice. Link with code.',
     mailMonthSubject: 'Month close {month}',
     mailMonthBody:
-      '{greeting} please find the package for {month}: DATEV booking batch, receipts and list. The link is valid for 30 days; you see in the read log when it is opened. Ask your questions right on the page. Kind regards, {owner}',
+      '{greeting} please find attached the package for {month}: DATEV booking batch, receipts and list. The link is valid for 30 days; you see in the read log when it is opened. Ask your questions right on the page. Kind regards, {owner}',
     mailMonthAttachment: '{bookings} bookings, {files} files. Link with code, valid 30 days, with a read log.',
     mailShareSubject: 'Our credentials',
     mailShareSubjectAbout: 'Our credentials for your tender',
@@ -236,9 +237,10 @@ export const documentWords = defineWords({
 
     mailOfferSubject: 'Angebot {number}',
     mailOfferBody:
-      '{greeting} anbei unser Angebot für {title}: {gross} brutto, das sind {net} netto. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+      '{greeting} anbei unser Angebot{about}: {gross} brutto, das sind {net} netto. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
     mailOfferBodySmall:
-      '{greeting} anbei unser Angebot für {title}: {gross}. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+      '{greeting} anbei unser Angebot{about}: {gross}. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+    mailOfferAbout: ' „{title}“',
     mailOfferAttachment: 'Anhang: {number}.pdf. Link mit Code, gültig bis {until}.',
     mailInvoiceSubject: 'Rechnung {number}',
     mailInvoiceBody:
@@ -369,9 +371,10 @@ export const documentWords = defineWords({
 
     mailOfferSubject: 'Teklif {number}',
     mailOfferBody:
-      '{greeting} teklifimiz ektedir. Konu: {title}. Tutar: brüt {gross}, net {net}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+      '{greeting} teklifimiz ektedir.{about} Tutar: brüt {gross}, net {net}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
     mailOfferBodySmall:
-      '{greeting} teklifimiz ektedir. Konu: {title}. Tutar: {gross}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+      '{greeting} teklifimiz ektedir.{about} Tutar: {gross}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+    mailOfferAbout: ' Konu: {title}.',
     mailOfferAttachment: 'Ek: {number}.pdf. Kodlu bağlantı, {until} tarihine kadar geçerli.',
     mailInvoiceSubject: 'Fatura {number}',
     mailInvoiceBody:

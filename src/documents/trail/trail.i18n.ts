@@ -1,10 +1,8 @@
 import { defineWords, oneOr, type Value } from '@kavold/ui/core'
+import { ordinalEn } from '../ordinals'
 
 const ordinalsDe = ['ersten', 'zweiten', 'dritten', 'vierten', 'fünften']
 const ordinalsEn = ['first', 'second', 'third', 'fourth', 'fifth']
-const ordinalRules = new Intl.PluralRules('en', { type: 'ordinal' })
-const ordinalEndings: Partial<Record<Intl.LDMLPluralRule, string>> = { one: 'st', two: 'nd', few: 'rd' }
-const ordinalEn = (n: number) => ordinalsEn[n - 1] ?? `${n}${ordinalEndings[ordinalRules.select(n)] ?? 'th'}`
 
 export const trailWords = defineWords({
   en: {
@@ -17,7 +15,8 @@ export const trailWords = defineWords({
     sentInvoice: 'Preview seen by {by}, delivered to {address}. Checksum {checksum}',
     sentWithoutAddress: 'Preview seen by {by}, no e-mail address known. Checksum {checksum}',
     opened: 'Opened',
-    openedTimes: ({ n }: { readonly n: Value }) => `Opened for the ${ordinalEn(Number(n))} time`,
+    openedTimes: ({ n }: { readonly n: Value }) =>
+      `Opened for the ${ordinalsEn[Number(n) - 1] ?? ordinalEn(Number(n))} time`,
     openedBody: '{device}, {minutes}',
     openedLooked: '{device}, {minutes}, looked at the optional line',
     question: 'Opened again, asked a question',

@@ -16,7 +16,7 @@ export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferV
   const run = useRun()
   const [prices, setPrices] = useState<ExtensionChoice>('kept')
   const today = stampDate(world.now)
-  const { id, validUntil } = offer
+  const { id, next, validUntil } = offer
 
   const extend = () =>
     run(({ commands }) => commands.offers.extend(id, prices), {
@@ -39,14 +39,15 @@ export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferV
       <Notice quiet s="stop" title={t('noticeExpired', { days: t('days', { n: daysBetween(validUntil, today) }) })}>
         <p>{t('noticeExpiredText', { contact, date: format.date(validUntil, 'long') })}</p>
       </Notice>
-      <ExtensionPrices offer={offer} world={world} choice={prices} onChoose={setPrices} />
+      {!next && <ExtensionPrices offer={offer} world={world} choice={prices} onChoose={setPrices} />}
       <div className="actions">
-        <Button sm onClick={extend}>
-          {t('extend')}
-        </Button>
-        {offer.next && (
-          <Button sm kind="quiet" to={`/angebot?id=${id}`}>
-            {t('openSheet')}
+        {next ? (
+          <Button sm to={`/angebot?id=${id}`}>
+            {t('openVersion', { n: next.version })}
+          </Button>
+        ) : (
+          <Button sm onClick={extend}>
+            {t('extend')}
           </Button>
         )}
       </div>

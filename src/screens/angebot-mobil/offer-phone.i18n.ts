@@ -112,7 +112,7 @@ export const offerPhoneWords = defineWords({
       'Übernimm zuerst, was zählen soll: {n} Vorschläge warten noch.',
     ),
     classNote:
-      'Nachweisklasse C: bestätigt vor Ort auf dem Telefon von {firm}, mit Namen und Zeit. {name} bekommt die Bestätigung per E-Mail und sieht das Angebot dort auf ihrer eigenen Seite.',
+      'Nachweisklasse C: bestätigt vor Ort auf dem Telefon von {firm}, mit Namen und Zeit. {name} bekommt die Bestätigung per E-Mail und sieht das Angebot dort auf einer eigenen Seite.',
 
     // Afterwards
     stampWho: '{name}, {customer}',

@@ -3,32 +3,46 @@ import { useFormat } from '../../blocks/format'
 import { AnswerRow, Answers } from '../../client-page/answers'
 import type { Offer } from '../../data/records/offers'
 import type { ClientOffer } from '../../data/views/offers/client-offers'
+import type { OfferStatus } from '../../data/views/offers/offers'
 import { offerPageWords } from './offer-page.i18n'
 
 interface OfferAnswersProps {
   readonly offer: Offer
+  readonly status: OfferStatus
   readonly firm: string
   readonly figures: ClientOffer
 }
 
-/** What the client confirms, what it costs and what happens next. */
-export function OfferAnswers({ offer: { explain }, firm, figures }: OfferAnswersProps) {
+/** What the client confirms, what it costs and what happens next, which is nothing once the offer is over. */
+export function OfferAnswers({ offer: { explain }, status, firm, figures }: OfferAnswersProps) {
   const t = useWords(offerPageWords)
   const fmt = useFormat()
   const { ordinaryLines, options, totals, withoutVat } = figures
   const gross = fmt.money(totals.grossCents)
   const option = options.find(({ isChosen }) => isChosen)?.line
 
+  const n = ordinaryLines.length
   const titles = fmt.list(ordinaryLines.slice(0, 3).map((line) => fmt.text(line.text)))
-  const what = explain ? fmt.text(explain.what) : t('qWhatFallback', { n: ordinaryLines.length, titles })
+  const what = explain ? fmt.text(explain.what) : t(n > 3 ? 'qWhatSome' : 'qWhatFallback', { n, titles })
   const cost = option
     ? t(withoutVat ? 'qCostOptionSmall' : 'qCostOption', { gross, option: fmt.text(option.text) })
     : t(withoutVat ? 'qCostPlainSmall' : 'qCostPlain', { gross })
   const next = explain ? fmt.text(explain.next) : t('nextDefault')
 
+  if (status === 'declined' || status === 'expired')
+    return (
+      <Answers label={t('qaLabelOver')}>
+        <AnswerRow icon="checklist" title={t('qWhatOver')}>
+          {what}
+        </AnswerRow>
+        <AnswerRow icon="euro" title={t('qCostOver')}>
+          {cost}
+        </AnswerRow>
+      </Answers>
+    )
   return (
     <Answers label={t('qaLabel')}>
-      <AnswerRow icon="checklist" title={t('qWhat')}>
+      <AnswerRow icon="checklist" title={t(status === 'confirmed' ? 'qWhatDone' : 'qWhat')}>
         {what}
       </AnswerRow>
       <AnswerRow icon="euro" title={t('qCost')}>

@@ -29,7 +29,11 @@ export function OfferDecision({ ref, offer, customer, page }: OfferDecisionProps
         {offer.confirmation && (
           <ConfirmedOffer offer={offer} confirmation={offer.confirmation} customer={customer} page={page} />
         )}
-        {offer.state === 'declined' && <p className="small">{t('declinedText', { firm, until })}</p>}
+        {offer.state === 'declined' && (
+          <p className="small">
+            {t('declinedText', { firm })} {page.isValid && t('declinedLink', { until })}
+          </p>
+        )}
         {page.status === 'expired' && (
           <Notice quiet title={t('expiredHead')}>
             <p>{t('expiredText', { firm, until })}</p>

@@ -4,7 +4,9 @@ import { defineWords, oneOr } from '@kavold/ui/core'
 export const offerPageWords = defineWords({
   en: {
     title: 'Confirm the offer',
+    titleOver: 'Your offer',
     lead: 'Offer {number} of {date} for {customer}. This link is valid until {until} and only for you, {name}.',
+    leadOver: 'Offer {number} of {date} for {customer}. This link is only for you, {name}.',
 
     // Signs
     signWait: 'Waiting for you',
@@ -18,12 +20,17 @@ export const offerPageWords = defineWords({
 
     // Three answers; the small ones are for firms under the small-business scheme
     qaLabel: 'The main points in three answers',
+    qaLabelOver: 'The main points',
     qWhat: 'What you confirm',
+    qWhatDone: 'What you confirmed',
+    qWhatOver: 'What was offered',
     qWhatFallback: oneOr(
       '1 line: {titles}. Every line is in the offer below.',
       '{n} lines: {titles}. Every line is in the offer below.',
     ),
+    qWhatSome: '{n} lines, among them {titles}. Every line is in the offer below.',
     qCost: 'What it costs',
+    qCostOver: 'What it would have cost',
     qCostPlain: '{gross} gross for the lines of the offer.',
     qCostPlainSmall: '{gross} for the lines of the offer.',
     qCostOption: '{gross} gross, with {option}.',
@@ -66,7 +73,8 @@ export const offerPageWords = defineWords({
     pdfDone: 'Confirmation as PDF',
     copyTo: 'A copy goes to {email}.',
     willCall: '{firm} will get in touch with a date.',
-    declinedText: 'Your refusal has reached {firm}, with your reason. The link stays readable until {until}.',
+    declinedText: 'Your refusal has reached {firm}, with your reason.',
+    declinedLink: 'The link stays readable until {until}.',
     expiredHead: 'This offer has expired',
     expiredText: 'It was valid until {until}. {firm} can extend it; ask here.',
 
@@ -79,7 +87,9 @@ export const offerPageWords = defineWords({
 
   de: {
     title: 'Angebot bestätigen',
+    titleOver: 'Ihr Angebot',
     lead: 'Angebot {number} vom {date} für {customer}. Dieser Link gilt bis zum {until} und nur für Sie, {name}.',
+    leadOver: 'Angebot {number} vom {date} für {customer}. Dieser Link gilt nur für Sie, {name}.',
 
     // Signs
     signWait: 'Wartet auf Sie',
@@ -93,12 +103,17 @@ export const offerPageWords = defineWords({
 
     // Three answers
     qaLabel: 'Das Wichtigste in drei Antworten',
+    qaLabelOver: 'Das Wichtigste',
     qWhat: 'Was Sie bestätigen',
+    qWhatDone: 'Was Sie bestätigt haben',
+    qWhatOver: 'Was angeboten war',
     qWhatFallback: oneOr(
       '1 Position: {titles}. Jede Position steht unten im Angebot.',
       '{n} Positionen: {titles}. Jede Position steht unten im Angebot.',
     ),
+    qWhatSome: '{n} Positionen, darunter {titles}. Jede Position steht unten im Angebot.',
     qCost: 'Was es kostet',
+    qCostOver: 'Was es gekostet hätte',
     qCostPlain: '{gross} brutto für die Positionen des Angebots.',
     qCostPlainSmall: '{gross} für die Positionen des Angebots.',
     qCostOption: '{gross} brutto, mit {option}.',
@@ -141,7 +156,8 @@ export const offerPageWords = defineWords({
     pdfDone: 'Bestätigung als PDF',
     copyTo: 'Eine Kopie geht an {email}.',
     willCall: '{firm} meldet sich mit einem Termin.',
-    declinedText: 'Ihre Ablehnung ist bei {firm} angekommen, mit Ihrem Grund. Der Link bleibt bis zum {until} lesbar.',
+    declinedText: 'Ihre Ablehnung ist bei {firm} angekommen, mit Ihrem Grund.',
+    declinedLink: 'Der Link bleibt bis zum {until} lesbar.',
     expiredHead: 'Dieses Angebot ist abgelaufen',
     expiredText: 'Es galt bis zum {until}. {firm} kann es verlängern; fragen Sie hier nach.',
 
@@ -155,7 +171,10 @@ export const offerPageWords = defineWords({
 
   tr: {
     title: 'Teklifi onaylayın',
+    titleOver: 'Teklifiniz',
     lead: '{customer} için {date} tarihli {number} numaralı teklif. Bu bağlantı {until} tarihine kadar ve yalnızca sizin için geçerlidir: {name}.',
+    leadOver:
+      '{customer} için {date} tarihli {number} numaralı teklif. Bu bağlantı yalnızca sizin için geçerlidir: {name}.',
 
     // Signs
     signWait: 'Sizi bekliyor',
@@ -169,9 +188,14 @@ export const offerPageWords = defineWords({
 
     // Three answers
     qaLabel: 'Üç yanıtta en önemli noktalar',
+    qaLabelOver: 'En önemli noktalar',
     qWhat: 'Neyi onaylıyorsunuz',
+    qWhatDone: 'Neyi onayladınız',
+    qWhatOver: 'Ne teklif edilmişti',
     qWhatFallback: '{n} kalem: {titles}. Bütün kalemler aşağıdaki teklifte yer alır.',
+    qWhatSome: '{n} kalem, bazıları: {titles}. Bütün kalemler aşağıdaki teklifte yer alır.',
     qCost: 'Ne kadar tutuyor',
+    qCostOver: 'Ne kadar tutacaktı',
     qCostPlain: 'Teklifin kalemleri için brüt {gross}.',
     qCostPlainSmall: 'Teklifin kalemleri için {gross}.',
     qCostOption: 'Brüt {gross}; şu kalemle birlikte: {option}.',
@@ -214,8 +238,8 @@ export const offerPageWords = defineWords({
     pdfDone: 'Onayı PDF olarak alın',
     copyTo: 'Bir kopyası {email} adresine gider.',
     willCall: '{firm} randevu için sizinle iletişime geçer.',
-    declinedText:
-      'Ret yanıtınız gerekçenizle birlikte {firm} firmasına ulaştı. Bağlantı {until} tarihine kadar okunabilir.',
+    declinedText: 'Ret yanıtınız gerekçenizle birlikte {firm} firmasına ulaştı.',
+    declinedLink: 'Bağlantı {until} tarihine kadar okunabilir.',
     expiredHead: 'Bu teklifin süresi doldu',
     expiredText: '{until} tarihine kadar geçerliydi. {firm} süreyi uzatabilir; buradan sorabilirsiniz.',
 

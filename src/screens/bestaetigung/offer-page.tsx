@@ -26,7 +26,7 @@ export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
   const fmt = useFormat()
   const page = useOfferPage(world, offer)
   const decision = useRef<HTMLDivElement>(null)
-  const lead = t('lead', {
+  const lead = t(page.isDeciding ? 'lead' : 'leadOver', {
     number: offer.number,
     date: fmt.date(offer.date, 'long'),
     customer: customer.name,
@@ -35,12 +35,12 @@ export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
   })
 
   return (
-    <ClientShell title={t('title')} lead={lead} wide decision>
+    <ClientShell title={t(page.isDeciding ? 'title' : 'titleOver')} lead={lead} wide decision>
       <Signs>
         <OfferStateSign offer={offer} status={page.status} />
         <AmountSign totals={page.figures.totals} withoutVat={page.figures.withoutVat} />
       </Signs>
-      <OfferAnswers offer={offer} firm={page.firm} figures={page.figures} />
+      <OfferAnswers offer={offer} status={page.status} firm={page.firm} figures={page.figures} />
       {page.isDeciding && (
         <div className="actions">
           <Button sm icon="stamp" onClick={() => decision.current?.scrollIntoView({ block: 'center' })}>

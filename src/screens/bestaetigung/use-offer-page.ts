@@ -17,6 +17,8 @@ export interface OfferPage {
   readonly firm: string
   readonly contact: Contact | undefined
   readonly status: OfferStatus
+  /** Its last day isn't over. */
+  readonly isValid: boolean
   /** The client can still confirm or decline, and choose optional lines until then. */
   readonly isDeciding: boolean
   readonly figures: ClientOffer
@@ -45,6 +47,7 @@ export function useOfferPage(world: World, offer: Offer): OfferPage {
     firm,
     contact,
     status: offerStatus(offer, today),
+    isValid: offer.validUntil >= today,
     isDeciding: isWithClient(offer, today),
     figures: clientOffer(world, offer, picked),
     switchOption(lineId) {

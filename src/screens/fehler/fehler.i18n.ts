@@ -72,7 +72,7 @@ export const errorScreenWords = defineWords({
       'Bir parçanın ulaşmadığı bir teslim böyle görünür. Bu sürümde ofis dışarıya hiçbir şey göndermez; hata ayrıntıları bir örnektir.',
     noticeTitle: 'Dışa aktarım ulaşmadı',
     noticeText:
-      'Büronun teslim noktası, anahtarın süresi dolduğu için bağlantıyı saat {time} itibarıyla reddetti. Liste ve gider belgeleri ulaştı, dışa aktarım ulaşmadı; hiçbir şey iki kez teslim edilmedi. Anahtarı Bağlantılar bölümünde yenileyin, sonra dışa aktarımı yeniden gönderin: aynı paket tanınır ve ikiye katlanmaz.',
+      'Büronun teslim noktası, anahtarın süresi dolduğu için bağlantıyı {time} saatinde reddetti. Liste ve gider belgeleri ulaştı, dışa aktarım ulaşmadı; hiçbir şey iki kez teslim edilmedi. Anahtarı Bağlantılar bölümünde yenileyin, sonra dışa aktarımı yeniden gönderin: aynı paket tanınır ve ikiye katlanmaz.',
     renew: 'Anahtarı yenileyin',
     again: 'Dışa aktarımı yeniden gönderin',
     againSaid:

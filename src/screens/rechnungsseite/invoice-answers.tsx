@@ -25,10 +25,10 @@ export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
   const invoice = { gross: fmt.money(facts.totals.grossCents), date: fmt.date(facts.issuedOn, 'numeric') }
   return (
     <Answers label={t(isPayable ? 'qaLabel' : 'qaLabelPaid')}>
-      <AnswerRow icon="euro" title={t('qPay')}>
+      <AnswerRow icon="euro" title={t(isPayable ? 'qPay' : 'qPaid')}>
         {subject ? t('qPayText', { ...invoice, title: fmt.text(subject) }) : t('qPayTextPlain', invoice)}
       </AnswerRow>
-      <AnswerRow icon="calendar" title={t('qWhen')}>
+      <AnswerRow icon="calendar" title={t(isPayable ? 'qWhen' : 'qWhenOver')}>
         {when}
       </AnswerRow>
       {isPayable && (

@@ -5,8 +5,12 @@ export const invoicePageWords = defineWords({
   en: {
     title: 'Your invoice',
     lead: 'Invoice {number} of {date} for {customer}. This link is only for you, {name}, and stays readable until the invoice is paid.',
+    leadOver: 'Invoice {number} of {date} for {customer}. This link is only for you, {name}.',
     pageNote:
-      'This page shows the invoice, the bank details and your questions. Every opening and every download is in the history of the invoice at {firm}, without your access data and without tracking.',
+      'This page shows {content}. Every opening and every download is in the history of the invoice at {firm}, without your access data and without tracking.',
+
+    content: 'the invoice, the bank details and your questions',
+    contentOver: 'the invoice and your questions',
 
     // Signs
     signLate: 'Due since {due}',
@@ -24,9 +28,11 @@ export const invoicePageWords = defineWords({
     qaLabel: 'The main points in three answers',
     qaLabelPaid: 'The main points',
     qPay: 'What you pay',
-    qPayText: '{gross} for {title}, invoice of {date}. Every line is on the sheet below.',
+    qPaid: 'What you paid',
+    qPayText: '{gross}, invoice of {date}: {title}. Every line is on the sheet below.',
     qPayTextPlain: '{gross}, invoice of {date}. Every line is on the sheet below.',
     qWhen: 'Until when',
+    qWhenOver: 'When it was paid',
     qWhenLate:
       'The due date was {due}. Have you paid already? Then there is nothing more to do: a transfer takes one or two banking days, and {firm} matches the payment by hand.',
     qWhenOpen: 'Payable by {due} without deduction.',
@@ -38,7 +44,8 @@ export const invoicePageWords = defineWords({
     // Further invoices for the same work
     replacesHead: 'This invoice replaces {old}',
     replacesText:
-      'The invoice {old} of {issued} was cancelled on {date} with the cancellation invoice {cancel}, reason: {reason}. Please pay only this invoice. All the sheets stay readable.',
+      'The invoice {old} of {issued} was cancelled on {date} with the cancellation invoice {cancel}, reason: {reason}. {pay}All the sheets stay readable.',
+    replacesPay: 'Please pay only this invoice. ',
     cancelledHead: 'This invoice was cancelled',
     cancelledText: '{number} was cancelled on {date} with {cancel}. You do not have to pay anything.',
     cancelledNew: ' {number} takes its place.',
@@ -83,8 +90,11 @@ export const invoicePageWords = defineWords({
   de: {
     title: 'Ihre Rechnung',
     lead: 'Rechnung {number} vom {date} für {customer}. Dieser Link gilt nur für Sie, {name}, und bleibt lesbar, bis die Rechnung bezahlt ist.',
+    leadOver: 'Rechnung {number} vom {date} für {customer}. Dieser Link gilt nur für Sie, {name}.',
     pageNote:
-      'Diese Seite zeigt die Rechnung, die Bankverbindung und Ihre Fragen. Jedes Öffnen und jedes Laden steht bei {firm} im Verlauf der Rechnung, ohne Ihre Zugangsdaten und ohne Ortung.',
+      'Diese Seite zeigt {content}. Jedes Öffnen und jedes Laden steht bei {firm} im Verlauf der Rechnung, ohne Ihre Zugangsdaten und ohne Tracking.',
+    content: 'die Rechnung, die Bankverbindung und Ihre Fragen',
+    contentOver: 'die Rechnung und Ihre Fragen',
 
     // Signs
     signLate: 'Fällig seit {due}',
@@ -102,13 +112,15 @@ export const invoicePageWords = defineWords({
     qaLabel: 'Das Wichtigste in drei Antworten',
     qaLabelPaid: 'Das Wichtigste',
     qPay: 'Was Sie zahlen',
-    qPayText: '{gross} für {title}, Rechnung vom {date}. Jede Position steht unten auf dem Blatt.',
+    qPaid: 'Was Sie bezahlt haben',
+    qPayText: '{gross}, Rechnung vom {date}: {title}. Jede Position steht unten auf dem Blatt.',
     qPayTextPlain: '{gross}, Rechnung vom {date}. Jede Position steht unten auf dem Blatt.',
     qWhen: 'Bis wann',
+    qWhenOver: 'Wann bezahlt wurde',
     qWhenLate:
       'Das Zahlungsziel war der {due}. Haben Sie schon überwiesen? Dann ist nichts weiter zu tun: eine Überweisung braucht ein bis zwei Bankarbeitstage, und {firm} ordnet den Eingang von Hand zu.',
     qWhenOpen: 'Zahlbar bis zum {due} ohne Abzug.',
-    qWhenPaid: 'Die Rechnung ist am {date} bezahlt. Es ist nichts weiter zu tun.',
+    qWhenPaid: 'Die Rechnung wurde am {date} bezahlt. Es ist nichts weiter zu tun.',
     qWhere: 'Wohin und womit',
     qWhereText:
       'Auf das Konto unten, mit der Rechnungsnummer {number} als Verwendungszweck. So findet die Zahlung ihre Rechnung.',
@@ -116,7 +128,8 @@ export const invoicePageWords = defineWords({
     // Further invoices for the same work
     replacesHead: 'Diese Rechnung ersetzt {old}',
     replacesText:
-      'Die Rechnung {old} vom {issued} wurde am {date} mit der Stornorechnung {cancel} aufgehoben, Grund: {reason}. Bitte zahlen Sie nur diese Rechnung. Alle Blätter bleiben lesbar.',
+      'Die Rechnung {old} vom {issued} wurde am {date} mit der Stornorechnung {cancel} aufgehoben, Grund: {reason}. {pay}Alle Blätter bleiben lesbar.',
+    replacesPay: 'Bitte zahlen Sie nur diese Rechnung. ',
     cancelledHead: 'Diese Rechnung wurde storniert',
     cancelledText: '{number} wurde am {date} mit {cancel} aufgehoben. Sie müssen nichts zahlen.',
     cancelledNew: ' An ihre Stelle tritt {number}.',
@@ -163,8 +176,12 @@ export const invoicePageWords = defineWords({
   tr: {
     title: 'Faturanız',
     lead: '{customer} için {date} tarihli {number} numaralı fatura. Bu bağlantı fatura ödenene kadar okunabilir ve yalnızca sizin için geçerlidir: {name}.',
+    leadOver:
+      '{customer} için {date} tarihli {number} numaralı fatura. Bu bağlantı yalnızca sizin için geçerlidir: {name}.',
     pageNote:
-      'Bu sayfa faturayı, banka bilgilerini ve sorularınızı gösterir. Her açılış ve her indirme {firm} firmasında faturanın geçmişinde yer alır; erişim verileriniz kaydedilmez, konumunuz izlenmez.',
+      'Bu sayfa {content} gösterir. Her açılış ve her indirme {firm} firmasında faturanın geçmişinde yer alır; erişim verileriniz kaydedilmez, sizi izleyen bir araç kullanılmaz.',
+    content: 'faturayı, banka bilgilerini ve sorularınızı',
+    contentOver: 'faturayı ve sorularınızı',
 
     // Signs
     signLate: 'Vadesi geçti: {due}',
@@ -182,9 +199,11 @@ export const invoicePageWords = defineWords({
     qaLabel: 'Üç yanıtta en önemli noktalar',
     qaLabelPaid: 'En önemli noktalar',
     qPay: 'Ne ödüyorsunuz',
-    qPayText: '{title} için {gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
+    qPaid: 'Ne ödediniz',
+    qPayText: '{gross}, {date} tarihli fatura: {title}. Bütün kalemler aşağıdaki sayfada yer alır.',
     qPayTextPlain: '{gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
     qWhen: 'Ne zamana kadar',
+    qWhenOver: 'Ne zaman ödendi',
     qWhenLate:
       'Son ödeme tarihi {due} idi. Ödemeyi yaptınız mı? O zaman yapmanız gereken başka bir şey yok: havale bir ya da iki banka iş günü sürer ve {firm} gelen ödemeyi elle eşleştirir.',
     qWhenOpen: '{due} tarihine kadar kesinti yapılmadan ödenir.',
@@ -195,7 +214,8 @@ export const invoicePageWords = defineWords({
     // Further invoices for the same work
     replacesHead: 'Bu fatura {old} numaralı faturanın yerine geçer',
     replacesText:
-      '{issued} tarihli {old} numaralı fatura, {date} tarihinde {cancel} numaralı iptal faturasıyla iptal edildi, neden: {reason}. Lütfen yalnızca bu faturayı ödeyin. Bütün sayfalar okunabilir kalır.',
+      '{issued} tarihli {old} numaralı fatura, {date} tarihinde {cancel} numaralı iptal faturasıyla iptal edildi, neden: {reason}. {pay}Bütün sayfalar okunabilir kalır.',
+    replacesPay: 'Lütfen yalnızca bu faturayı ödeyin. ',
     cancelledHead: 'Bu fatura iptal edildi',
     cancelledText:
       '{number} numaralı fatura, {date} tarihinde {cancel} ile iptal edildi. Hiçbir şey ödemeniz gerekmez.',

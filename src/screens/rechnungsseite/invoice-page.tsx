@@ -27,7 +27,7 @@ export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyPro
   const facts = clientInvoice(world, invoice)
   const firm = world.workspace.name
   const number = invoice.number ?? ''
-  const lead = t('lead', {
+  const lead = t(facts.isPayable ? 'lead' : 'leadOver', {
     number,
     date: fmt.date(facts.issuedOn, 'long'),
     customer: customer.name,
@@ -48,7 +48,7 @@ export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyPro
         <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
       </div>
       <ClientQuestions world={world} kind="invoice" about={invoice.id} title={t('askHead')} label={t('askList')} />
-      <p className="small muted">{t('pageNote', { firm })}</p>
+      <p className="small muted">{t('pageNote', { firm, content: t(facts.isPayable ? 'content' : 'contentOver') })}</p>
     </ClientShell>
   )
 }

@@ -11,7 +11,7 @@ interface RelatedInvoicesProps {
 /** Which invoice counts when there is more than one for the same work. */
 export function RelatedInvoices({
   number,
-  facts: { status, replaces, cancellation, replacedBy },
+  facts: { status, isPayable, replaces, cancellation, replacedBy },
 }: RelatedInvoicesProps) {
   const t = useWords(invoicePageWords)
   const fmt = useFormat()
@@ -27,6 +27,7 @@ export function RelatedInvoices({
                 date: fmt.date(replaces.cancellation.issuedOn),
                 cancel: replaces.cancellation.number,
                 reason: replaces.reason && fmt.text(replaces.reason),
+                pay: isPayable ? t('replacesPay') : '',
               }),
             )}
           </p>

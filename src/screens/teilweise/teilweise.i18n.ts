@@ -52,7 +52,7 @@ export const partialScreenWords = defineWords({
     example:
       'Banka yalnızca {until} tarihine kadar getirdiğinde hesap böyle görünür. Bu sürümde banka her şeyi getirir; gösterilen, ofisin o güne kadar elinde olan işlemlerdir.',
     again: 'Yeniden getirin',
-    againSaid: 'Banka yeniden sorulur. Eksik olan, gelene kadar eksik olarak görünür kalır.',
+    againSaid: 'Bankaya yeniden sorulur. Eksik olan, gelene kadar eksik olarak görünür kalır.',
     boardSub: 'işlem olan her gün için bir ışık',
     linesAllMatched: '{n} işlem, hepsi eşleşti',
     linesWaiting: '{n} işlem, {k} tanesi bekliyor',
