@@ -1,5 +1,8 @@
 import type { CollectionName, CollectionRecords, SingleKey, SingleRecords, World } from '../records/world'
-import type { Stamp } from '../values/dates'
+import { addMinutes, type Stamp } from '../values/dates'
+
+/** Each transaction moves the world's clock on by a minute, and is dated with the new time. */
+export const nextClock = ({ now }: Pick<World, 'now'>): Stamp => addMinutes(now, 1)
 
 /** What a rule receives: the working world and the ways to write to it. */
 export interface TransactionContext {

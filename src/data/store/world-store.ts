@@ -1,7 +1,12 @@
 import type { World } from '../records/world'
-import { addMinutes } from '../values/dates'
 import { mentions } from './references'
-import type { AuditEntry, TransactionContext, TransactionOptions, TransactionResult } from './transaction'
+import {
+  type AuditEntry,
+  nextClock,
+  type TransactionContext,
+  type TransactionOptions,
+  type TransactionResult,
+} from './transaction'
 import { recordAt, recordKeyOf, WorkingWorld, type Written } from './working-world'
 
 interface Transaction {
@@ -65,7 +70,7 @@ export class WorldStore {
     // A key stands for one operation, so the earlier value has this one's type.
     if (seen) return seen as TransactionResult<T>
 
-    const now = addMinutes(this.#world.now, 1)
+    const now = nextClock(this.#world)
     const working = new WorkingWorld({ ...this.#world, now })
     let sealed = false
     const value = rule({

@@ -1,7 +1,8 @@
-import type { Light, Path } from '@kavold/ui/core'
+import type { Light } from '@kavold/ui/core'
 import type { NoticeCategory } from '../../records/notices'
 import type { CivilDate, Stamp } from '../../values/dates'
 import type { Text3 } from '../../values/text3'
+import type { Target } from '../target'
 
 /** What waits for a decision, what has a deadline, what came in, and what the office itself needs. */
 export const hintGroups = ['wait', 'due', 'in', 'sys'] as const
@@ -69,11 +70,6 @@ interface HintFacts {
 }
 export type HintKind = keyof HintFacts
 
-export interface HintTarget {
-  readonly to: Path
-  readonly search?: { readonly id: string } | { readonly tab: string }
-}
-
 export interface HintOf<Kind extends HintKind> {
   /** Stays the same as long as the hint is about the same thing, so that it can be remembered as read. */
   readonly key: string
@@ -81,7 +77,7 @@ export interface HintOf<Kind extends HintKind> {
   readonly kind: Kind
   readonly s: Light
   readonly facts: HintFacts[Kind]
-  readonly target: HintTarget
+  readonly target: Target
 }
 export type Hint = { readonly [Kind in HintKind]: HintOf<Kind> }[HintKind]
 

@@ -17,10 +17,13 @@ export const daysWithClient = (world: World, offer: Offer): number =>
 /** When the assistant puts a follow-up before the firm. */
 export const followUpOn = (offer: Offer): CivilDate => addDays(offerSentOn(offer), 7)
 
+/** The same, for an offer that may not have gone out. */
+export const followUpDate = (offer: Offer): CivilDate | undefined => (offer.sentAt ? followUpOn(offer) : undefined)
+
 /** Until when the assistant waits with a follow-up that was put off: its day, or tomorrow if that has come. */
 export function nextFollowUpDay(offer: Offer, today: CivilDate): CivilDate {
-  const day = followUpOn(offer)
-  return offer.sentAt !== undefined && day > today ? day : addDays(today, 1)
+  const date = followUpDate(offer)
+  return date !== undefined && date > today ? date : addDays(today, 1)
 }
 
 /** The invoice of the offer that is still being written. */

@@ -1,5 +1,6 @@
 import type { TuviChoice, TuviMessageKind, TuviRun } from '../../records/assistant'
 import type { World } from '../../records/world'
+import { nextClock } from '../../store/transaction'
 import { addDays, type MonthId, type Stamp, stampClock, stampDate, stampOf } from '../../values/dates'
 
 /** The answers that a message of each kind can be given. */
@@ -19,6 +20,9 @@ export function laterStamp(stamp: Stamp, hours = 4): Stamp {
   const hour = Number(stampClock(stamp).slice(0, 2)) + hours
   return hour > lastHour ? stampOf(addDays(day, 1), '08:00') : stampOf(day, `${String(hour).padStart(2, '0')}:00`)
 }
+
+/** Until when a message is put off if its answer "later" is given now. */
+export const laterFromNow = (world: World, hours?: number): Stamp => laterStamp(nextClock(world), hours)
 
 /** Commissions count anew each year. */
 export function nextRunId(world: World): string {

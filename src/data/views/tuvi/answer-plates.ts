@@ -1,0 +1,113 @@
+import type { Light } from '@kavold/ui/core'
+import type { Invoice } from '../../records/invoices'
+import type { Offer } from '../../records/offers'
+import type { World } from '../../records/world'
+import { type CivilDate, stampDate } from '../../values/dates'
+import { suggestingBankLine } from '../bank/bank'
+import { amountDue, daysOverdue, type InvoiceStatus, invoiceStatus, openInvoices } from '../invoices/invoices'
+import { offerValidUntil } from '../looks'
+import { isOpenOffer, type OfferStatus, offerStatus } from '../offers/offers'
+import { paperDaysLeft, paperLight } from '../papers/papers'
+import { invoiceSums, offerSums } from '../sums'
+import type { AnswerPlate, AskReference, PlateOf } from './answer-kinds'
+
+const today = ({ now }: World): CivilDate => stampDate(now)
+
+export const customerName = (world: World, id: string): string => world.customers.get(id)?.name ?? ''
+
+const invoiceLights = {
+  draft: 'none',
+  open: 'wait',
+  overdue: 'stop',
+  paid: 'ok',
+  cancelled: 'none',
+  cancellation: 'none',
+} as const satisfies Record<InvoiceStatus, Light>
+
+const offerLights = {
+  draft: 'none',
+  sent: 'wait',
+  opened: 'wait',
+  expired: 'stop',
+  confirmed: 'sign',
+  declined: 'stop',
+} as const satisfies Record<OfferStatus, Light>
+
+export function invoicePlate(world: World, invoice: Invoice): PlateOf<'invoice'> {
+  const status = invoiceStatus(invoice, today(world))
+  const isOwed = status === 'open' || status === 'overdue'
+  const onItsWay = isOwed && suggestingBankLine(world, invoice.id) !== undefined
+  return {
+    kind: 'invoice',
+    s: onItsWay ? 'sug' : invoiceLights[status],
+    facts: {
+      number: invoice.number ?? '',
+      customer: customerName(world, invoice.customerId),
+      status,
+      days: daysOverdue(invoice, today(world)),
+      cents: isOwed ? amountDue(invoice) : invoiceSums(world, invoice).grossCents,
+      onItsWay,
+    },
+    target: { to: '/rechnung', search: { id: invoice.id } },
+  }
+}
+
+export function offerPlate(world: World, offer: Offer): PlateOf<'offer'> {
+  const status = offerStatus(offer, today(world))
+  return {
+    kind: 'offer',
+    s: offerLights[status],
+    facts: {
+      number: offer.number,
+      customer: customerName(world, offer.customerId),
+      status,
+      sent: offer.sentAt ? stampDate(offer.sentAt) : '',
+      times: offer.opens.length,
+      until: offerValidUntil(world, offer),
+      cents: offerSums(world, offer).grossCents,
+    },
+    target: { to: '/angebote', search: { id: offer.id } },
+  }
+}
+
+/** What is on record for a customer: the invoices still owed, then the offers still open. */
+function platesOfCustomer(world: World, customerId: string): readonly AnswerPlate[] {
+  const isTheirs = (record: { readonly customerId: string }) => record.customerId === customerId
+  return [
+    ...openInvoices(world)
+      .filter(isTheirs)
+      .map((invoice) => invoicePlate(world, invoice)),
+    ...[...world.offers.values()]
+      .filter((offer) => isTheirs(offer) && isOpenOffer(offer, today(world)))
+      .map((offer) => offerPlate(world, offer)),
+  ]
+}
+
+/** The rows about one thing that the person named. What doesn't exist has none. */
+export function platesOf(world: World, { kind, id, label }: AskReference): readonly AnswerPlate[] {
+  switch (kind) {
+    case 'customer':
+      return platesOfCustomer(world, id)
+    case 'invoice': {
+      const invoice = world.invoices.get(id)
+      return invoice ? [invoicePlate(world, invoice)] : []
+    }
+    case 'offer': {
+      const offer = world.offers.get(id)
+      return offer ? [offerPlate(world, offer)] : []
+    }
+    case 'paper': {
+      const paper = world.papers.get(id)
+      if (!paper) return []
+      const { validUntil: until, issuer } = paper
+      return [
+        {
+          kind,
+          s: paperLight(paper, today(world)),
+          facts: { title: label, until, days: paperDaysLeft(paper, today(world)), issuer },
+          target: { to: '/mappe', search: { id } },
+        },
+      ]
+    }
+  }
+}

@@ -1,0 +1,109 @@
+import type { Light } from '@kavold/ui/core'
+import { untakenSuggestions } from '../../records/figures'
+import type { Offer } from '../../records/offers'
+import type { World } from '../../records/world'
+import { type CivilDate, daysBetween, stampDate } from '../../values/dates'
+import { bankOverview } from '../bank/bank'
+import { invoiceOverview } from '../invoices/invoices'
+import { followUpDate } from '../offers/offer-details'
+import { offerStatus } from '../offers/offers'
+import { oncePerWorld } from '../once'
+import type { Target } from '../target'
+import type { ScreenContext } from './screen-context'
+
+/** How far an offer has come: when it was sent, how long it waits, and when the assistant follows it up. */
+export type OfferTrailStep =
+  | { readonly kind: 'sent'; readonly s: 'ok'; readonly on: CivilDate }
+  | { readonly kind: 'waiting'; readonly day: number; readonly current: true }
+  | { readonly kind: 'followUp'; readonly on: CivilDate }
+
+interface Item<Kind extends string, Facts> {
+  readonly id: string
+  readonly kind: Kind
+  readonly s: Light
+  readonly facts: Facts
+  readonly target: Target
+}
+
+/** Something that the assistant has prepared and nothing has sent yet. */
+export type ReadyItem =
+  | Item<'reminders', { readonly count: number }>
+  | Item<'matches', { readonly count: number; readonly cents: number }>
+  | (Item<'positions', { readonly lines: number; readonly number: string }> & { readonly offerId: string })
+  | (Item<'unconfirmed', { readonly customer: string; readonly number: string; readonly times: number }> & {
+      readonly offerId: string
+      /** Whether the assistant stays on the offer. */
+      readonly followUp: boolean
+      readonly trail: readonly OfferTrailStep[]
+    })
+
+function reminders(world: World): readonly ReadyItem[] {
+  const count = invoiceOverview(world).overdue.withReminder
+  if (count === 0) return []
+  const target = { to: '/rechnungen', search: { tab: 'reminders' } } as const
+  return [{ id: 'reminders', kind: 'reminders', s: 'sug', facts: { count }, target }]
+}
+
+function matches(world: World): readonly ReadyItem[] {
+  const { suggested } = bankOverview(world)
+  if (suggested.count === 0) return []
+  return [{ id: 'matches', kind: 'matches', s: 'sug', facts: suggested, target: { to: '/zahlungen' } }]
+}
+
+/** Suggested lines that nobody has taken into the draft yet. */
+function positions({ id, number, state, lines }: Offer): readonly ReadyItem[] {
+  const suggested = state === 'draft' ? untakenSuggestions(lines).length : 0
+  if (suggested === 0) return []
+  return [
+    {
+      id: `positions:${id}`,
+      kind: 'positions',
+      s: 'sug',
+      facts: { lines: suggested, number },
+      target: { to: '/angebot', search: { id } },
+      offerId: id,
+    },
+  ]
+}
+
+function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
+  const { id, number, customerId, sentAt, opens, followUp = false } = offer
+  const today = stampDate(world.now)
+  const due = followUpDate(offer)
+  if (offerStatus(offer, today) !== 'opened' || !sentAt || !due) return []
+  const sentOn = stampDate(sentAt)
+  return [
+    {
+      id: `unconfirmed:${id}`,
+      kind: 'unconfirmed',
+      s: 'wait',
+      facts: { customer: world.customers.get(customerId)?.name ?? '', number, times: opens.length },
+      target: { to: '/angebote', search: { id } },
+      offerId: id,
+      followUp,
+      trail: [
+        { kind: 'sent', s: 'ok', on: sentOn },
+        { kind: 'waiting', day: daysBetween(sentOn, today), current: true },
+        ...(followUp ? [{ kind: 'followUp', on: due } as const] : []),
+      ],
+    },
+  ]
+}
+
+export const readyItems = oncePerWorld((world): readonly ReadyItem[] => {
+  const offers = [...world.offers.values()]
+  return [
+    ...reminders(world),
+    ...matches(world),
+    ...offers.flatMap(positions),
+    ...offers.flatMap((offer) => unconfirmed(world, offer)),
+  ]
+})
+
+const isAbout = (item: ReadyItem, id: string): boolean => 'offerId' in item && item.offerId === id
+
+/** What concerns the record on screen comes first. */
+export function orderByContext(items: readonly ReadyItem[], context: ScreenContext): readonly ReadyItem[] {
+  if (context.kind === 'screen') return items
+  return [...items.filter((item) => isAbout(item, context.id)), ...items.filter((item) => !isAbout(item, context.id))]
+}
