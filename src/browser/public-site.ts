@@ -3,6 +3,9 @@ import type { Language } from '@kavold/ui'
 /** The product's public web site; empty when there is none. */
 export const publicSite: string | undefined = import.meta.env.VITE_PUBLIC_SITE ?? 'https://www.kavold.example'
 
+/** The domain of the product family, on which firms have their public pages. */
+export const familyHost: string = import.meta.env.VITE_FAMILY_HOST ?? 'kavold.example'
+
 export const publicSiteUrl = (language: Language): string =>
   `${publicSite ?? ''}/${language === 'en' ? '' : `${language}/`}`
 

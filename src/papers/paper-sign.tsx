@@ -2,12 +2,9 @@ import { Sign, useWords } from '@kavold/ui'
 import { useFormat } from '../blocks/format'
 import type { Paper } from '../data/records/papers'
 import type { CivilDate } from '../data/values/dates'
-import { paperDaysLeft, paperLight } from '../data/views/papers/papers'
+import { countedDays, paperDaysLeft, paperLight } from '../data/views/papers/papers'
 import { fillPaperText } from './fill-paper-text'
 import { folderWords } from './folder.i18n'
-
-/** From how many days before its expiry on a valid paper counts them. */
-const countedDays = 90
 
 /** Whether a paper counts today, and how long it still will. */
 export function PaperSign({ paper, today }: { readonly paper: Paper; readonly today: CivilDate }) {

@@ -27,7 +27,11 @@ const greetings = {
  */
 const addressing =
   (forms: Forms) =>
-  ({ salutation, contacts }: Customer, language: Language, fullName = contacts[0]?.name ?? ''): string => {
+  (
+    { salutation, contacts }: Pick<Customer, 'salutation' | 'contacts'>,
+    language: Language,
+    fullName = contacts[0]?.name ?? '',
+  ): string => {
     const name = fullName.trim()
     if (name === '' || salutation === 'none') return forms.none[language]
     const isOther = contacts.findIndex((contact) => contact.name === fullName) > 0

@@ -3,7 +3,8 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
 import { isEmailAddress } from '../values/email'
-import { shareRequests, shareStatus } from '../views/papers/papers'
+import { shareStatus } from '../views/papers/papers'
+import { openRequestFor } from '../views/papers/share-recipients'
 import { requireRecord, requireRight } from './guards'
 import { freeNumberedId } from './ids'
 import { requireUsable } from './papers'
@@ -25,9 +26,7 @@ export function sharePapers(ctx: TransactionContext, by: string, input: NewShare
   for (const id of papers) requireUsable(requireRecord(ctx.world.papers, id, 'paper'), today)
 
   const sent = { at: ctx.now, by, validUntil: addDays(today, days), days, allowDownload }
-  const request = shareRequests(ctx.world).find(
-    (share) => share.to.email === to.email && share.to.customerId === to.customerId,
-  )
+  const request = openRequestFor(ctx.world, to)
   const share: PaperShare = request
     ? { ...request, papers, sent }
     : {

@@ -1,5 +1,71 @@
-import { Coming } from '../coming'
+import { Link, PlateNote, useWords } from '@kavold/ui'
+import { useSelection } from '../../browser/selection'
+import { titleWords } from '../../browser/titles.i18n'
+import { useWorld } from '../../data/react'
+import type { World } from '../../data/records/world'
+import { papersByExpiry, shareList } from '../../data/views/papers/papers'
+import { APPLICATION } from '../../papers/application'
+import { folderWords } from '../../papers/folder.i18n'
+import { PaperOverlay } from '../../papers/paper-dialog'
+import { PaperPane } from '../../papers/paper-pane'
+import { RenewalApplicationPane } from '../../papers/renewal-application'
+import { RenewalOverlay } from '../../papers/renewal-preview'
+import { ShareFolderOverlay } from '../../papers/share-dialog'
+import { SharePane } from '../../papers/share-pane'
+import { OfficeShell } from '../../shell/office-shell'
+import { FolderHead } from './folder-head'
+import { PapersBoard } from './papers-board'
+import { SharesBoard } from './shares-board'
 
+/** The firm's papers by what runs out first, and who has asked for them or got them. */
 export default function Mappe() {
-  return <Coming shell="office" />
+  const t = useWords(folderWords)
+  const titles = useWords(titleWords)
+  const world = useWorld()
+  const ids = selectableIds(world)
+  const [selectedId, select] = useSelection(ids, ids[0] ?? '')
+  const details = detailsOf(world, selectedId, select)
+  return (
+    <OfficeShell
+      nav="mappe"
+      crumbs={[{ label: titles('mappe') }]}
+      inspector={details && { label: t('inspector'), children: details }}
+    >
+      <FolderHead world={world} />
+      <div className="stack">
+        <PapersBoard world={world} selectedId={selectedId} onSelect={select} />
+        <SharesBoard world={world} selectedId={selectedId} onSelect={select} />
+      </div>
+      <PlateNote>
+        {t('plateNote')}{' '}
+        <Link className="linkbtn" to="/tuvi">
+          {t('standingOrder')}
+        </Link>
+      </PlateNote>
+      <PaperOverlay onAdded={select} />
+      <RenewalOverlay />
+      <ShareFolderOverlay onShared={select} />
+    </OfficeShell>
+  )
+}
+
+/** Papers, their applications, then shares. */
+function selectableIds(world: World): readonly string[] {
+  const papers = papersByExpiry(world)
+  return [
+    ...papers.map(({ id }) => id),
+    ...papers.filter(({ renewal }) => renewal).map(({ id }) => id + APPLICATION),
+    ...shareList(world).map(({ share }) => share.id),
+  ]
+}
+
+function detailsOf(world: World, selectedId: string, select: (id: string) => void) {
+  const isApplication = selectedId.endsWith(APPLICATION)
+  const paper = world.papers.get(isApplication ? selectedId.slice(0, -APPLICATION.length) : selectedId)
+  const share = world.paperShares.get(selectedId)
+  if (paper) {
+    const Pane = isApplication ? RenewalApplicationPane : PaperPane
+    return <Pane paper={paper} world={world} onSelect={select} />
+  }
+  return share && <SharePane share={share} world={world} />
 }

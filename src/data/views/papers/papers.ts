@@ -14,6 +14,9 @@ export const renewalLeadDays = [21, 7, 1] as const
 /** From how many days before its expiry on a paper asks for attention. */
 const attentionDays = 30
 
+/** From how many days before its expiry on a valid paper says how many are left. */
+export const countedDays = 90
+
 export type PaperLight = Extract<Light, 'unk' | 'ok' | 'wait' | 'stop'>
 
 export const paperDaysLeft = (paper: Paper, day: CivilDate): number | null =>

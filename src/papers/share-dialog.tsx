@@ -1,0 +1,88 @@
+import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useRun, useWorld } from '../data/react'
+import type { World } from '../data/records/world'
+import { folderWords } from './folder.i18n'
+import { PaperPicks } from './paper-picks'
+import './share-dialog.css'
+import { beginShare, otherAddress, type ShareOrigin, shareDraft, togglePaper } from './share-draft'
+import { ShareMail } from './share-mail'
+import { ShareTo } from './share-to'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    /** With the request that is answered, or with the share whose papers go out `again`. */
+    'ov-mappe-teilen': ShareOrigin | undefined
+  }
+}
+
+/** Sends papers of the folder by a link, after a look at the mail. */
+export function ShareFolderOverlay({ onShared }: { readonly onShared: (id: string) => void }) {
+  const { payload } = useOverlay()
+  const world = useWorld()
+  return (
+    <Overlay id="ov-mappe-teilen" labelledBy="h-mappe-teilen">
+      <ShareDialog world={world} origin={payload ?? {}} onShared={onShared} />
+    </Overlay>
+  )
+}
+
+interface ShareDialogProps {
+  readonly world: World
+  readonly origin: ShareOrigin
+  readonly onShared: (id: string) => void
+}
+
+function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
+  const t = useWords(folderWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  const [choices, setChoices] = useState(() => beginShare(world, origin))
+  const draft = shareDraft(world, origin, choices)
+  const { recipient, request, again, papers, canSend } = draft
+
+  const send = async () => {
+    if (!recipient) return
+    const { key: _, ...to } = recipient
+    const { days, allowDownload } = choices
+    // A request knows its tender already.
+    const repeated = request ? undefined : again
+    const shared = await run(
+      ({ commands }) =>
+        commands.papers.share({
+          to,
+          papers,
+          days,
+          allowDownload,
+          ...(repeated?.about && { about: repeated.about }),
+          ...(repeated?.offerId && { offerId: repeated.offerId }),
+        }),
+      { say: t('sharedSaid', { name: recipient.name }) },
+    )
+    if (!shared) return
+    close()
+    onShared(shared.id)
+  }
+  const lacksAddress = choices.recipientKey === otherAddress && !canSend
+  return (
+    <Dialog wide>
+      <DialogHead id="h-mappe-teilen" title={t('share')} sub={t('shareDialogSub')} onClose={close} />
+      <div className="share-cols">
+        <ShareTo world={world} origin={origin} choices={choices} draft={draft} onChange={setChoices} />
+        <PaperPicks world={world} draft={draft} onToggle={(id) => setChoices(togglePaper(choices, id))} />
+      </div>
+      <ShareMail world={world} draft={draft} />
+      <p className="small muted" role="status">
+        {t(papers.length === 0 ? 'nothingPicked' : lacksAddress ? 'needAddress' : 'shareNote')}
+      </p>
+      <div className="actions in-sight">
+        <Button kind="primary" icon="send" count={papers.length} disabled={!canSend} onClick={send}>
+          {t('sendShare')}
+        </Button>
+        <Button kind="quiet" onClick={close}>
+          {t('back')}
+        </Button>
+      </div>
+    </Dialog>
+  )
+}

@@ -1,0 +1,47 @@
+import { useWords } from '@kavold/ui'
+import { familyHost } from '../browser/public-site'
+import { formalSalutation } from '../data/records/letters'
+import type { World } from '../data/records/world'
+import { MailPreview } from '../documents/mail-preview'
+import { useDoc } from '../documents/sheet/use-doc'
+import { folderWords } from './folder.i18n'
+import type { ShareDraft } from './share-draft'
+
+const stranger = { salutation: 'none', contacts: [] } as const
+
+/** The mail that brings the link, as it goes out. */
+export function ShareMail({ world, draft }: { readonly world: World; readonly draft: ShareDraft }) {
+  const t = useWords(folderWords)
+  const doc = useDoc(world)
+  const { workspace, customers, people } = world
+  const { recipient, request, again, papers, validUntil } = draft
+  const about = request?.about ?? again?.about
+  const customer = customers.get(recipient?.customerId ?? '') ?? stranger
+  const facts = {
+    greeting: formalSalutation(customer, doc.lang, recipient?.name),
+    n: papers.length,
+    until: doc.fmt.date(validUntil, 'numeric'),
+    owner: people.get(workspace.ownerId)?.name,
+  }
+  return (
+    <MailPreview
+      envelope={[
+        t('mailTo', { address: recipient?.email }),
+        t('mailFrom', { firm: workspace.name, address: workspace.firm.email }),
+      ]}
+      doc={doc}
+      subject={doc.t(about ? 'mailShareSubjectAbout' : 'mailShareSubject')}
+      foot={
+        <>
+          {doc.t('mailShareFoot')}. <span className="mono">{folderHost(workspace.name)}/m/…</span>
+        </>
+      }
+    >
+      {about
+        ? doc.t(request ? 'mailShareBodyRequested' : 'mailShareBodyAbout', { ...facts, about: doc.fmt.text(about) })
+        : doc.t('mailShareBody', facts)}
+    </MailPreview>
+  )
+}
+
+const folderHost = (firm: string) => `${firm.split(' ', 1)[0]?.toLowerCase()}.${familyHost}`
