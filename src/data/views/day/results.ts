@@ -83,6 +83,10 @@ export interface OffersOutcome {
   readonly declinedByPrice: number
   readonly openNumbers: readonly string[]
   readonly decided: number
+  /** Declined or expired. */
+  readonly lost: number
+  /** Of the decided ones. */
+  readonly confirmedPercent: number
 }
 
 export const offersOutcome = oncePerWorld((world): OffersOutcome => {
@@ -103,6 +107,8 @@ export const offersOutcome = oncePerWorld((world): OffersOutcome => {
     declinedByPrice: declinedOffers(world).byPrice,
     openNumbers: open.map((offer) => offer.number).toSorted(),
     decided,
+    lost: declined + expired,
+    confirmedPercent: decided === 0 ? 0 : Math.round((confirmed / decided) * 100),
   }
 })
 
