@@ -54,6 +54,8 @@ it('tells how offers turned out, the older ones included', () => {
     declinedByPrice: 4,
     openNumbers: ['AN-1', 'AN-2'],
     decided: 28,
+    lost: 11,
+    confirmedPercent: 61,
   })
 })
 
