@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 
 let stored: Map<string, string>
 const address = () => window.location.href
@@ -13,6 +13,8 @@ async function load(query: string) {
   vi.stubGlobal('window', { location, history: { state: null, replaceState } })
   return import('./demo-state')
 }
+
+afterEach(() => vi.unstubAllGlobals())
 
 beforeEach(() => {
   stored = new Map()
