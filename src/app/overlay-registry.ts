@@ -38,7 +38,7 @@ export const overlayRegistry: ReadonlyMap<OverlayId, LoadedOverlay> = new Map<Ov
   ['ov-tuvi', loaded(() => import('../overlays/tuvi-overlay'), 'TuviOverlay')],
   ['ov-match', loaded(match, 'MatchOverlay')],
   ['ov-split', loaded(match, 'SplitOverlay')],
-  ['ov-antwort', loaded(() => import('../overlays/answer-overlay'), 'AnswerOverlay')],
+  ['ov-antwort', loaded(() => import('../threads/answer-overlay'), 'AnswerOverlay')],
   ['ov-why', loaded(simple, 'WhyOverlay')],
   ['ov-keys', loaded(simple, 'KeysOverlay')],
   ['ov-family', loaded(simple, 'FamilyOverlay')],

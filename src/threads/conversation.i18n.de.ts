@@ -114,6 +114,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   openReceipts: ({ it }: Counted) => `${it} ohne Kategorie`,
   openExpenses: ({ it }: Counted) => `${it} ohne Beleg`,
   noteMonthNothing: 'Vor dem Abschluss ist nichts mehr offen. Der Monat lässt sich mit dem Stempel abschließen.',
+  noteMonthClosed: 'Der Monat ist abgeschlossen.',
   noteMonthCandidate:
     'Zur Ausgabe bei {supplier} liegt seit dem {date} ein Beleg über {amount} im Posteingang, der passen könnte.',
   noteMonthUnknown: 'Ob die Zahlung von {payer} zu einer Rechnung gehört, kann nur ein Mensch sagen.',

@@ -120,6 +120,7 @@ export const conversationEn = {
   openReceipts: ({ it, n }: Counted) => `${it} ${have(n)} no category`,
   openExpenses: ({ it, n }: Counted) => `${it} ${have(n)} no receipt`,
   noteMonthNothing: 'Nothing is open before the close. The month can be closed with the stamp.',
+  noteMonthClosed: 'The month is closed.',
   noteMonthCandidate:
     'For the expense at {supplier} there has been a receipt for {amount} in the inbox since {date} that may fit.',
   noteMonthUnknown: 'Whether the payment from {payer} belongs to an invoice, only a person can say.',

@@ -114,6 +114,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   openReceipts: ({ it }: Counted) => `kategorisi olmayan ${it}`,
   openExpenses: ({ it }: Counted) => `gider belgesi olmayan ${it}`,
   noteMonthNothing: 'Kapanıştan önce açık bir şey yok. Ay damgayla kapatılabilir.',
+  noteMonthClosed: 'Ay kapatıldı.',
   noteMonthCandidate:
     '{supplier} firmasındaki gider için {date} tarihinden beri gelen kutusunda uygun olabilecek, {amount} tutarında bir gider belgesi var.',
   noteMonthUnknown:

@@ -6,10 +6,10 @@ import { isExternalMember, type Thread, type ThreadMember } from '../data/record
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { daysOverdue, invoiceStatus } from '../data/views/invoices/invoices'
-import { latest } from '../data/views/lists'
 import { monthState } from '../data/views/months/months'
 import { offerStatus } from '../data/views/offers/offers'
 import { invoiceSums, offerSums } from '../data/views/sums'
+import { lastConfirmedOffer } from '../data/views/threads/subjects'
 import { jobsOfCustomer, memberName, threadRecords } from '../data/views/threads/threads'
 import type { ConversationTranslator } from './conversation.i18n'
 import { guestLabel, threadGuests } from './thread-facts'
@@ -104,12 +104,8 @@ export function threadStatusChip(...[world, thread, t, fmt]: Told): StatusChip |
       ? { s: 'ok', text: t('chipMonthDone') }
       : { s: 'wait', text: t('chipMonthOpen', { n: state.openItems }) }
   }
-  const confirmations = [...world.offers.values()].flatMap((other) =>
-    other.customerId === customer?.id && other.confirmation ? other.confirmation.at : [],
-  )
-  return confirmations.length === 0
-    ? undefined
-    : { s: 'sign', text: t('chipCustomerConfirmed', { date: fmt.date(stampDate(latest(confirmations))) }) }
+  const confirmed = customer && lastConfirmedOffer(world, customer.id)
+  return confirmed && { s: 'sign', text: t('chipCustomerConfirmed', { date: fmt.date(confirmedOn(confirmed)) }) }
 }
 
 export interface DocumentLink {

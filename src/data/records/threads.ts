@@ -8,6 +8,11 @@ export type ThreadKind = (typeof threadKinds)[number]
 
 export type ThreadMember = { readonly person: string } | { readonly customer: string; readonly contact: string }
 
+/** What the assistant explains in a note: which invoice counts, or how a month, an offer or a customer stands. */
+export type NoteKind = 'invoiceWhich' | 'monthState' | 'offerOpened' | 'customerState'
+
+export type NoteAnswer = 'write' | 'wait' | 'tomorrow'
+
 export interface ThreadEntry {
   readonly id: string
   readonly at: Stamp
@@ -23,7 +28,7 @@ export interface ThreadEntry {
   readonly sent?: { readonly via: 'both' | 'mail'; readonly preview: string }
   readonly attachments?: readonly { readonly kind: string; readonly id: string }[]
   readonly note?: {
-    readonly kind: string
+    readonly kind: NoteKind
     readonly refs?: {
       readonly customerId?: string
       readonly invoiceId?: string
@@ -32,7 +37,7 @@ export interface ThreadEntry {
       readonly offerId?: string
     }
   }
-  readonly answered?: { readonly choice: string; readonly by: string; readonly at: Stamp; readonly until?: Stamp }
+  readonly answered?: { readonly choice: NoteAnswer; readonly by: string; readonly at: Stamp; readonly until?: Stamp }
 }
 
 export interface Thread {

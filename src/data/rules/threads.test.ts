@@ -104,10 +104,10 @@ test("an assistant's note is answered once, and nothing else is", () => {
     threads: [thread({ entries: [entry({}), entry({ id: 'e-2', kind: 'tuvi', from: 'tuvi' })] })],
   })
   const answer = (id: string) => (ctx: Parameters<typeof answerNote>[0]) =>
-    answerNote(ctx, owner.id, 'th-short', id, 'later', '2026-10-06T08:00')
+    answerNote(ctx, owner.id, 'th-short', id, 'wait', '2026-10-06T08:00')
   const { value, world: answered } = run(world, answer('e-2'))
   expect(value.answered).toEqual({
-    choice: 'later',
+    choice: 'wait',
     by: owner.id,
     at: '2026-10-05T09:01',
     until: '2026-10-06T08:00',

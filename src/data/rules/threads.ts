@@ -1,4 +1,4 @@
-import type { Thread, ThreadEntry, ThreadKind, ThreadMember } from '../records/threads'
+import type { NoteAnswer, Thread, ThreadEntry, ThreadKind, ThreadMember } from '../records/threads'
 import { findThread, isExternalMember, threadIdOf } from '../records/threads'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
@@ -125,7 +125,7 @@ export function answerNote(
   by: string,
   threadId: string,
   entryId: string,
-  choice: string,
+  choice: NoteAnswer,
   until?: Stamp,
 ): ThreadEntry {
   const thread = requireThread(ctx, threadId)

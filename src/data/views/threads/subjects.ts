@@ -1,0 +1,53 @@
+import type { BankLine } from '../../records/bank'
+import type { Invoice } from '../../records/invoices'
+import type { Offer } from '../../records/offers'
+import type { Receipt } from '../../records/receipts'
+import type { Thread } from '../../records/threads'
+import type { World } from '../../records/world'
+import { type MonthId, monthOf } from '../../values/dates'
+import { isWaitingLine } from '../bank/bank'
+import { openInvoices } from '../invoices/invoices'
+import { descending } from '../lists'
+import { receiptsOfMonth } from '../months/months'
+
+/** What stands between a month and its close. */
+export interface MonthWork {
+  readonly lines: { readonly suggested: number; readonly unknown: number }
+  readonly uncategorized: readonly Receipt[]
+  readonly missing: readonly Receipt[]
+}
+
+export function monthWork(world: World, month: MonthId): MonthWork {
+  const waiting = [...world.bank.values()].filter((line) => isWaitingLine(line) && monthOf(line.date) === month)
+  const suggested = waiting.filter((line) => line.state === 'suggested').length
+  const receipts = receiptsOfMonth(world, month)
+  return {
+    lines: { suggested, unknown: waiting.length - suggested },
+    uncategorized: receipts.filter((receipt) => receipt.document && receipt.category === null),
+    missing: receipts.filter((receipt) => !receipt.document),
+  }
+}
+
+type ConfirmedOffer = Offer & { readonly confirmation: NonNullable<Offer['confirmation']> }
+
+/** The offer that the customer confirmed last. */
+export const lastConfirmedOffer = ({ offers }: World, customerId: string): ConfirmedOffer | undefined =>
+  [...offers.values()]
+    .filter((offer): offer is ConfirmedOffer => offer.customerId === customerId && offer.confirmation !== undefined)
+    .toSorted(descending((offer) => offer.confirmation.at))[0]
+
+/** The customer's first invoice that is still written on, and those that wait for money. */
+export const customerInvoices = (
+  world: World,
+  customerId: string,
+): { readonly draft: Invoice | undefined; readonly unpaid: readonly Invoice[] } => ({
+  draft: [...world.invoices.values()].find((invoice) => invoice.customerId === customerId && invoice.state === 'draft'),
+  unpaid: openInvoices(world).filter((invoice) => invoice.customerId === customerId),
+})
+
+/** The bank lines that the assistant spoke of and that nothing explains yet. */
+export const unexplainedLines = ({ bank }: World, { entries }: Thread): readonly BankLine[] =>
+  entries.flatMap((entry) => {
+    const line = bank.get(entry.note?.refs?.lineId ?? '')
+    return line?.state === 'unknown' ? [line] : []
+  })

@@ -1,0 +1,21 @@
+import { useWords } from '@kavold/ui'
+import { useFormat } from '../../../blocks/format'
+import type { Person } from '../../../data/records/people'
+import { conversationWords } from '../../../threads/conversation.i18n'
+import { type PaneProps, ThreadReaders } from './readers'
+
+export function ColleaguePane({ colleague, ...place }: PaneProps & { readonly colleague: Person | undefined }) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return (
+    <>
+      <h2>{t('docColleague')}</h2>
+      {colleague && (
+        <p className="sub">
+          {colleague.name}, {fmt.text(colleague.title)}
+        </p>
+      )}
+      <ThreadReaders {...place} />
+    </>
+  )
+}

@@ -1,0 +1,125 @@
+import { Button, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { useFormat } from '../../../blocks/format'
+import { errorWords } from '../../../data/errors.i18n'
+import type { Customer } from '../../../data/records/customers'
+import type { World } from '../../../data/records/world'
+import { stampDate } from '../../../data/values/dates'
+import { missingForIssue } from '../../../data/views/invoices/invoices'
+import { invoiceSums, offerSums } from '../../../data/views/sums'
+import { customerInvoices, lastConfirmedOffer, unexplainedLines } from '../../../data/views/threads/subjects'
+import { conversationWords } from '../../../threads/conversation.i18n'
+import { PinnedPlates } from './pinned-plates'
+import { type PaneProps, ThreadReaders } from './readers'
+
+interface CustomerProps {
+  readonly world: World
+  readonly customer: Customer
+}
+
+/** What is open with the customer of a conversation. */
+export function CustomerPane({ thread, world, customer }: PaneProps & CustomerProps) {
+  const t = useWords(conversationWords)
+  const { draft } = customerInvoices(world, customer.id)
+  const [line] = unexplainedLines(world, thread)
+  return (
+    <>
+      <h2>{t('docCustomer')}</h2>
+      <CustomerSign world={world} customer={customer} />
+      <Plates label={t('platesCustomer')}>
+        <ConfirmedOffer world={world} customer={customer} />
+        <UnexplainedLines world={world} thread={thread} />
+        <PinnedPlates world={world} thread={thread} />
+        <Extras world={world} customer={customer} />
+      </Plates>
+      <ThreadReaders world={world} thread={thread} />
+      <div className="actions">
+        {draft && (
+          <Button sm to={`/rechnung?id=${draft.id}`}>
+            {t(draft.kind === 'deposit' ? 'aInvoiceDraft' : 'aOpenInvoice')}
+          </Button>
+        )}
+        {line && (
+          <Button sm kind="quiet" to={`/zahlungen?id=${line.id}`}>
+            {t('aBank')}
+          </Button>
+        )}
+        <Button sm kind="quiet" to={`/kunden?id=${customer.id}`}>
+          {t('aCustomer')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+function CustomerSign({ world, customer }: CustomerProps) {
+  const t = useWords(conversationWords)
+  const missingWords = useWords(errorWords)
+  const fmt = useFormat()
+  const { draft, unpaid } = customerInvoices(world, customer.id)
+  if (draft) {
+    const [gap] = missingForIssue(draft)
+    const gross = fmt.money(invoiceSums(world, draft).grossCents)
+    return (
+      <Sign
+        sm
+        s="wait"
+        word={t(draft.kind === 'deposit' ? 'signCustomerDraft' : 'signCustomerInvoice')}
+        by={t('signCustomerDraftBy', { gross, missing: gap ? missingWords(`what_${gap}`) : t('readyToIssue') })}
+      />
+    )
+  }
+  const n = unpaid.length
+  return n > 0 ? (
+    <Sign sm s="wait" word={t('signCustomerOpen', { n })} by={t('signCustomerOpenBy', { n })} />
+  ) : (
+    <Sign sm s="ok" word={t('signCustomerNone')} by={t('signCustomerNoneBy')} />
+  )
+}
+
+function ConfirmedOffer({ world, customer }: CustomerProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const offer = lastConfirmedOffer(world, customer.id)
+  if (!offer) return null
+  const { by, at, evidenceClass } = offer.confirmation
+  return (
+    <Plate
+      s="sign"
+      title={t('plateOfferConfirmed', { gross: fmt.money(offerSums(world, offer).grossCents) })}
+      src={t('plateOfferConfirmedSrc', { by, date: fmt.date(stampDate(at)), class: evidenceClass })}
+      state={t('plateOfferConfirmedState')}
+    />
+  )
+}
+
+function UnexplainedLines({ world, thread }: PaneProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return unexplainedLines(world, thread).map(({ id, amountCents, date, reference }) => (
+    <Plate
+      key={id}
+      s="unk"
+      title={t('plateBankUnknown', { amount: fmt.moneySigned(amountCents), date: fmt.date(date) })}
+      src={t('plateBankUnknownSrc', { reference })}
+      state={t('plateBankUnknownState')}
+      to={`/zahlungen?id=${id}`}
+    />
+  ))
+}
+
+/** Work that the customer approved on site, beyond the offer. */
+function Extras({ world, customer }: CustomerProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return [...world.handovers.values()]
+    .filter((handover) => handover.kind === 'extra' && handover.customerId === customer.id)
+    .map(({ id, title, netCents, on }) => (
+      <Plate
+        key={id}
+        s="sign"
+        title={t('plateExtra', { title: fmt.text(title), amount: fmt.money(netCents) })}
+        src={t('plateExtraSrc', { date: fmt.date(on) })}
+        state={t('plateExtraState')}
+      />
+    ))
+}

@@ -1,0 +1,139 @@
+import { Button, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { type Format, useFormat } from '../../../blocks/format'
+import type { Invoice, ReminderStep } from '../../../data/records/invoices'
+import type { World } from '../../../data/records/world'
+import { type Stamp, stampDate } from '../../../data/values/dates'
+import { suggestingBankLine } from '../../../data/views/bank/bank'
+import { invoiceStatus, reminderWanted } from '../../../data/views/invoices/invoices'
+import { invoiceSums } from '../../../data/views/sums'
+import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
+import { PinnedPlates } from './pinned-plates'
+import { type PaneProps, ThreadReaders } from './readers'
+
+interface InvoiceProps {
+  readonly world: World
+  readonly invoice: Invoice
+}
+
+/** The invoice of a conversation, with its reminders and its payment. */
+export function InvoicePane({ thread, world, invoice }: PaneProps & InvoiceProps) {
+  const t = useWords(conversationWords)
+  return (
+    <>
+      <h2>{t('docInvoice')}</h2>
+      <InvoiceSign world={world} invoice={invoice} />
+      <Plates label={t('platesInvoice')}>
+        <SentReminders world={world} invoice={invoice} />
+        <PinnedPlates world={world} thread={thread} />
+        <PaymentPlate world={world} invoice={invoice} />
+        <PreparedReminder world={world} invoice={invoice} />
+      </Plates>
+      <ThreadReaders world={world} thread={thread} />
+      <div className="actions">
+        <Button sm to={`/rechnungen?id=${invoice.id}`}>
+          {t('aOpenInvoice')}
+        </Button>
+        <Button sm kind="quiet" to={`/rechnungsseite?id=${invoice.id}`}>
+          {t('aPage')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+function InvoiceSign({ world, invoice }: InvoiceProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const today = stampDate(world.now)
+  const gross = fmt.money(invoiceSums(world, invoice).grossCents)
+  const due = { gross, date: fmt.date(invoice.dueOn ?? today) }
+  switch (invoiceStatus(invoice, today)) {
+    case 'overdue':
+      return <Sign sm s="stop" word={t('signOverdue')} by={t('signOverdueBy', due)} />
+    case 'open':
+      return <Sign sm s="wait" word={t('signOpen')} by={t('signOpenBy', due)} />
+    case 'paid':
+      return (
+        <Sign
+          sm
+          s="ok"
+          word={t('signPaid')}
+          by={t('signPaidBy', { gross, date: fmt.date(invoice.paid?.on ?? today) })}
+        />
+      )
+    case 'draft':
+      return <Sign sm s="none" word={t('signInvoiceDraft')} by={t('signInvoiceDraftBy', { gross })} />
+    case 'cancelled':
+    case 'cancellation':
+      return <Sign sm s="stop" word={t('signCancelled')} by={t('signCancelledBy', { gross })} />
+  }
+}
+
+const steps = { reminder: 'stepReminder', first: 'stepFirst', second: 'stepSecond' } as const
+const stepWord = (t: ConversationTranslator, step: ReminderStep) => t(steps[step])
+const moment = (fmt: Format, at: Stamp) => ({ date: fmt.date(stampDate(at)), time: fmt.time(at) })
+
+function SentReminders({ world, invoice }: InvoiceProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return invoice.reminders.map(({ step, state, sentAt, sentBy = '' }) =>
+    state === 'sent' && sentAt !== undefined ? (
+      <Plate
+        key={step}
+        s="ok"
+        title={t('plateReminder', { step: stepWord(t, step) })}
+        src={t('plateReminderSrc', { ...moment(fmt, sentAt), name: world.people.get(sentBy)?.name })}
+        state={t('plateReminderState')}
+      />
+    ) : null,
+  )
+}
+
+/** The money: matched, on the account and waiting for a match, or missing. */
+function PaymentPlate({ world, invoice }: InvoiceProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const status = invoiceStatus(invoice, stampDate(world.now))
+  const line = suggestingBankLine(world, invoice.id)
+  if (invoice.paid)
+    return (
+      <Plate
+        s="ok"
+        title={t('platePaid')}
+        src={t('platePaidSrc', { date: fmt.date(invoice.paid.on) })}
+        state={t('platePaidState')}
+      />
+    )
+  if (status !== 'open' && status !== 'overdue') return null
+  return line ? (
+    <Plate
+      s="sug"
+      title={t('platePayment', { amount: fmt.money(line.amountCents) })}
+      src={t('platePaymentSrc', { date: fmt.date(line.date) })}
+      state={t('platePaymentState')}
+      to={`/zahlungen?id=${line.id}`}
+    />
+  ) : (
+    <Plate
+      s="unk"
+      title={t('plateNoPayment')}
+      src={t('plateNoPaymentSrc', { time: fmt.time(world.account.fetchedAt) })}
+      state={t('plateNoPaymentState')}
+    />
+  )
+}
+
+function PreparedReminder({ world, invoice }: InvoiceProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const letter = invoice.reminders.find((reminder) => reminderWanted(invoice, reminder, stampDate(world.now)))
+  if (!letter?.preparedAt) return null
+  return (
+    <Plate
+      s="sug"
+      title={t('platePrepared', { step: stepWord(t, letter.step) })}
+      src={t('platePreparedSrc', moment(fmt, letter.preparedAt))}
+      state={t('platePreparedState')}
+    />
+  )
+}

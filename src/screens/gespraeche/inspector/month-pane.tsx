@@ -1,0 +1,132 @@
+import { Button, EffectList, Panel, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { useFormat } from '../../../blocks/format'
+import type { Receipt } from '../../../data/records/receipts'
+import type { World } from '../../../data/records/world'
+import { type MonthId, stampDate } from '../../../data/values/dates'
+import { lastHandedOverMonth, type MonthState, monthState } from '../../../data/views/months/months'
+import { monthWork } from '../../../data/views/threads/subjects'
+import { conversationWords } from '../../../threads/conversation.i18n'
+import { PinnedPlates } from './pinned-plates'
+import { type PaneProps, ThreadReaders } from './readers'
+
+/** The month that the tax adviser asks about: what is open, and what they see of it. */
+export function MonthPane({ thread, world, month }: PaneProps & { readonly month: MonthId }) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const state = monthState(world, month)
+  if (!state) return null
+  const name = fmt.date(`${month}-01`, 'monthName')
+  return (
+    <>
+      <h2>{t('docMonth')}</h2>
+      {state.state === 'closed' ? (
+        <Sign sm s="ok" word={t('signMonthClosed')} by={t('signMonthClosedBy', { month: name })} />
+      ) : (
+        <Sign
+          sm
+          s="wait"
+          word={t('signMonthOpen', { n: state.openItems })}
+          by={t('signMonthOpenBy', { month: name })}
+        />
+      )}
+      <Plates label={t('platesMonth')}>
+        <OpenItems world={world} month={month} />
+        {state.openItems === 0 && (
+          <Plate s="ok" title={t('plateMonthDone')} src={t('plateMonthDoneSrc')} state={t('plateMonthDoneState')} />
+        )}
+        <PinnedPlates world={world} thread={thread} />
+      </Plates>
+      <SeenByGuest world={world} thread={thread} state={state} />
+      <ThreadReaders world={world} thread={thread} />
+      <div className="actions">
+        <Button sm to="/monat">
+          {t('aMonth')}
+        </Button>
+        <Button sm kind="quiet" to="/runde">
+          {t('aRound')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+function OpenItems({ world, month }: { readonly world: World; readonly month: MonthId }) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const { lines, uncategorized, missing } = monthWork(world, month)
+  const waiting = lines.suggested + lines.unknown
+  return (
+    <>
+      {waiting > 0 && (
+        <Plate
+          s="wait"
+          title={t('plateBank', { n: t('nBankLines', { n: waiting }) })}
+          src={t('plateBankSrc', { sug: lines.suggested, unk: lines.unknown })}
+          state={t('plateBankState')}
+          to="/zahlungen"
+        />
+      )}
+      {uncategorized.length > 0 && (
+        <Plate
+          s="wait"
+          title={t('plateReceipts', { n: t('nReceipts', { n: uncategorized.length }) })}
+          src={t('plateReceiptsSrc', { names: fmt.list(uncategorized.map((receipt) => receipt.supplier)) })}
+          state={t('plateReceiptsState')}
+          to="/belege"
+        />
+      )}
+      {missing[0] && (
+        <Plate
+          s="stop"
+          title={t('plateExpenses', { n: t('nExpenses', { n: missing.length }) })}
+          src={<MissingReceipt world={world} receipt={missing[0]} />}
+          state={t('plateExpensesState')}
+          to="/belege"
+        />
+      )}
+    </>
+  )
+}
+
+function MissingReceipt({ world, receipt }: { readonly world: World; readonly receipt: Receipt }) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const { booking, supplier, bookedCents = 0 } = receipt
+  const line = booking.kind === 'line' ? world.bank.get(booking.bankLineId) : undefined
+  return line
+    ? t('plateExpensesSrc', {
+        amount: fmt.money(Math.abs(line.amountCents)),
+        supplier,
+        date: fmt.date(line.date),
+      })
+    : t('plateExpensesSrcPlain', { supplier, amount: fmt.money(bookedCents) })
+}
+
+/** What the tax adviser reads of the firm, and what never. */
+function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: MonthState }) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const monthName = (month: MonthId) => fmt.date(`${month}-01`, 'monthName')
+  const guest = thread.members
+    .map((member) => ('person' in member ? world.people.get(member.person) : undefined))
+    .find((person) => person?.guest)
+  const last = lastHandedOverMonth(world)
+  const openedAt = last?.handedOver?.opened.at(-1)
+  return (
+    <Panel title={t('seesTitle', { name: guest?.name })}>
+      <EffectList
+        items={[
+          {
+            icon: 'check',
+            text:
+              last && openedAt
+                ? t('seesPackage', { month: monthName(last.id), date: fmt.date(stampDate(openedAt)) })
+                : t('seesPackageNone'),
+          },
+          { icon: 'check', text: t('seesState', { month: monthName(state.id), open: state.openItems }) },
+          { icon: 'lock', text: t('seesNever') },
+        ]}
+      />
+    </Panel>
+  )
+}

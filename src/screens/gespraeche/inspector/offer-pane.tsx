@@ -1,0 +1,109 @@
+import { Button, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { useFormat } from '../../../blocks/format'
+import type { Offer } from '../../../data/records/offers'
+import type { World } from '../../../data/records/world'
+import { stampDate } from '../../../data/values/dates'
+import { offerValidUntil } from '../../../data/views/looks'
+import { isWithClient, offerStatus } from '../../../data/views/offers/offers'
+import { offerSums } from '../../../data/views/sums'
+import { conversationWords } from '../../../threads/conversation.i18n'
+import { PinnedPlates } from './pinned-plates'
+import { type PaneProps, ThreadReaders } from './readers'
+
+interface OfferProps {
+  readonly world: World
+  readonly offer: Offer
+}
+
+/** The offer of a conversation, with the version that the client has and their stamp. */
+export function OfferPane({ thread, world, offer }: PaneProps & OfferProps) {
+  const t = useWords(conversationWords)
+  return (
+    <>
+      <h2>{t('docOffer')}</h2>
+      <OfferSign world={world} offer={offer} />
+      <Plates label={t('platesOffer')}>
+        <SentVersion offer={offer} />
+        <PinnedPlates world={world} thread={thread} />
+        <ClientStamp world={world} offer={offer} />
+      </Plates>
+      <ThreadReaders world={world} thread={thread} />
+      <div className="actions">
+        <Button sm to={`/ruf?id=${thread.id}`}>
+          {t('aCall')}
+        </Button>
+        <Button sm to={`/angebot?id=${offer.id}`}>
+          {t('aOffer')}
+        </Button>
+        <Button sm kind="quiet" to={`/bestaetigung?id=${offer.id}`}>
+          {t('aPage')}
+        </Button>
+      </div>
+    </>
+  )
+}
+
+function OfferSign({ world, offer }: OfferProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const gross = fmt.money(offerSums(world, offer).grossCents)
+  const until = fmt.date(offerValidUntil(world, offer))
+  const decided = offer.confirmation ?? offer.declination
+  const date = fmt.date(decided ? stampDate(decided.at) : offer.date)
+  switch (offerStatus(offer, stampDate(world.now))) {
+    case 'confirmed':
+      return <Sign sm s="sign" word={t('signOfferConfirmed')} by={t('signOfferConfirmedBy', { gross, date })} />
+    case 'declined':
+      return <Sign sm s="stop" word={t('signOfferDeclined')} by={t('signOfferDeclinedBy', { gross, date })} />
+    case 'expired':
+      return <Sign sm s="stop" word={t('signOfferExpired')} by={t('signOfferExpiredBy', { gross, until })} />
+    case 'draft':
+      return <Sign sm s="none" word={t('signOfferDraft')} by={t('signOfferDraftBy', { gross })} />
+    case 'sent':
+    case 'opened':
+      return <Sign sm s="wait" word={t('signOfferWaiting')} by={t('signOfferWaitingBy', { gross, until })} />
+  }
+}
+
+function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const last = offer.versions.at(-1)
+  if (!last?.sentAt) return null
+  return (
+    <Plate
+      s="ok"
+      title={t('plateVersion', { version: last.version, date: fmt.date(stampDate(last.sentAt)) })}
+      src={t('plateVersionSrc', { checksum: last.checksum })}
+      state={t('plateVersionState')}
+    />
+  )
+}
+
+function ClientStamp({ world, offer }: OfferProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const { confirmation, opens } = offer
+  if (confirmation)
+    return (
+      <Plate
+        s="sign"
+        title={t('plateStamped')}
+        src={t('plateStampedSrc', {
+          by: confirmation.by,
+          date: fmt.date(stampDate(confirmation.at)),
+          class: confirmation.evidenceClass,
+        })}
+        state={t('plateStampedState')}
+      />
+    )
+  if (!isWithClient(offer, stampDate(world.now))) return null
+  return (
+    <Plate
+      s="unk"
+      title={t('plateNoStamp')}
+      src={t('plateNoStampSrc', { times: t('nTimes', { n: opens.length }) })}
+      state={t('plateNoStampState')}
+    />
+  )
+}

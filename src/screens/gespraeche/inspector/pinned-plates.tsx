@@ -1,0 +1,25 @@
+import { Plate, useWords } from '@kavold/ui'
+import { useFormat } from '../../../blocks/format'
+import { stampDate } from '../../../data/values/dates'
+import { memberName } from '../../../data/views/threads/threads'
+import { conversationWords } from '../../../threads/conversation.i18n'
+import type { PaneProps } from './readers'
+
+/** What was said and hangs on the document since. */
+export function PinnedPlates({ world, thread }: PaneProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return thread.entries.map(({ id, at, from, plate, pinned }) => {
+    if (!plate || !pinned) return null
+    const said = { date: fmt.date(stampDate(at)), time: fmt.time(at), name: memberName(world, from) }
+    return (
+      <Plate
+        key={id}
+        s={plate.s}
+        title={fmt.text(plate.label)}
+        src={t('platePinSrc', said)}
+        state={t('platePinState')}
+      />
+    )
+  })
+}

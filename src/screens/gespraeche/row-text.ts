@@ -1,0 +1,45 @@
+import type { Format } from '../../blocks/format'
+import type { Thread, ThreadEntry } from '../../data/records/threads'
+import type { World } from '../../data/records/world'
+import { ascending } from '../../data/views/lists'
+import { monthState } from '../../data/views/months/months'
+import { isWaiting, jobsOfCustomer, memberName, threadMessages, threadRecords } from '../../data/views/threads/threads'
+import type { ConversationTranslator } from '../../threads/conversation.i18n'
+import { threadTitle } from '../../threads/thread-facts'
+
+type Told = readonly [world: World, thread: Thread, t: ConversationTranslator, fmt: Format]
+
+/** Whom the conversation is with, and which of their documents it is about. */
+export function threadRowTitle(...[world, thread, t, fmt]: Told): string {
+  const { invoice, offer, customer } = threadRecords(world, thread)
+  const title = threadTitle(world, thread, t, fmt)
+  if (thread.kind === 'invoice' || thread.kind === 'offer')
+    return t('rowDocument', { customer: customer?.name, number: (invoice ?? offer)?.number })
+  const job = thread.kind === 'customer' && jobsOfCustomer(world, thread.about)[0]
+  return job ? t('rowCustomer', { customer: title, job: fmt.text(job.title) }) : title
+}
+
+/** The last word of a conversation. One that waits shows what waits, whatever the office noted since. */
+export function threadRowMeta(...[world, thread, t, fmt]: Told): string {
+  const entry = isWaiting(world, thread)
+    ? threadMessages(thread).at(-1)
+    : thread.entries.toSorted(ascending(({ at }) => at)).at(-1)
+  if (!entry) return ''
+  if (entry.kind === 'tuvi') return entry.note ? t('rowTuvi', { text: noteText(world, entry.note, t) }) : ''
+  return t('rowName', { name: memberName(world, entry.from), text: entry.text && fmt.text(entry.text) })
+}
+
+function noteText(world: World, { kind, refs = {} }: NonNullable<ThreadEntry['note']>, t: ConversationTranslator) {
+  switch (kind) {
+    case 'invoiceWhich':
+      return t('rowTuvi_invoiceWhich')
+    case 'monthState':
+      return t('rowTuvi_monthState', { n: monthState(world, refs.month ?? '')?.openItems ?? 0 })
+    case 'offerOpened':
+      return t('rowTuvi_offerOpened', {
+        times: t('nTimes', { n: world.offers.get(refs.offerId ?? '')?.opens.length ?? 0 }),
+      })
+    case 'customerState':
+      return t('rowTuvi_customerState')
+  }
+}

@@ -1,0 +1,78 @@
+import { Board, BoardHead, BoardRows, Row, useWords, WhoChip } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useWorld } from '../../data/react'
+import type { Thread } from '../../data/records/threads'
+import { stampDate } from '../../data/values/dates'
+import { lastActivityAt, type ThreadGroups, threadRecords, unansweredCount } from '../../data/views/threads/threads'
+import { conversationWords } from '../../threads/conversation.i18n'
+import { threadRowMeta, threadRowTitle } from './row-text'
+
+interface SelectProps {
+  readonly selectedId: string
+  readonly onSelect: (threadId: string) => void
+}
+
+const groups = [
+  { id: 'waiting', title: 'groupWaiting' },
+  { id: 'documents', title: 'groupDocuments' },
+  { id: 'office', title: 'groupOffice' },
+] as const
+
+/** The conversations by what they ask of the office. A group without any isn't there. */
+export function ThreadGroupsList({ groups: threads, ...select }: SelectProps & { readonly groups: ThreadGroups }) {
+  const t = useWords(conversationWords)
+  return groups
+    .filter(({ id }) => threads[id].length > 0)
+    .map(({ id, title }) => (
+      <Board key={id} mini rings={id === 'waiting'}>
+        <BoardHead title={t(title)} no={threads[id].length} />
+        <BoardRows>
+          {threads[id].map((thread) => (
+            <ThreadRow key={thread.id} thread={thread} group={id} {...select} />
+          ))}
+        </BoardRows>
+      </Board>
+    ))
+}
+
+interface ThreadRowProps extends SelectProps {
+  readonly thread: Thread
+  readonly group: keyof ThreadGroups
+}
+
+function ThreadRow({ thread, group, selectedId, onSelect }: ThreadRowProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const world = useWorld()
+  const initials = threadRecords(world, thread).colleague?.initials
+  return (
+    <Row
+      small
+      s={group === 'waiting' ? 'wait' : 'none'}
+      leading={group === 'office' ? <WhoChip size="s" initials={initials} /> : undefined}
+      title={threadRowTitle(world, thread, t, fmt)}
+      meta={threadRowMeta(world, thread, t, fmt)}
+      current={thread.id === selectedId}
+      onClick={() => onSelect(thread.id)}
+    >
+      {group === 'waiting' ? <Unanswered n={unansweredCount(world, thread)} /> : <LastActive thread={thread} />}
+    </Row>
+  )
+}
+
+function Unanswered({ n }: { readonly n: number }) {
+  const t = useWords(conversationWords)
+  return (
+    <span className="n" role="img" aria-label={t('unanswered', { n })}>
+      {n}
+    </span>
+  )
+}
+
+/** The time of today, or the day. */
+function LastActive({ thread }: { readonly thread: Thread }) {
+  const fmt = useFormat()
+  const today = useWorld((world) => stampDate(world.now))
+  const at = lastActivityAt(thread)
+  return <time>{stampDate(at) === today ? fmt.time(at) : fmt.date(stampDate(at))}</time>
+}

@@ -1,0 +1,139 @@
+import {
+  Button,
+  Dialog,
+  DialogHead,
+  KeyValueRows,
+  Overlay,
+  productHosts,
+  ReminderDraft,
+  useOverlay,
+  useWords,
+  wholeCodes,
+} from '@kavold/ui'
+import { fillFigures } from '../blocks/figures'
+import { useFormat } from '../blocks/format'
+import { useRun, useWorld } from '../data/react'
+import type { World } from '../data/records/world'
+import { type DocHandle, useDoc } from '../documents/sheet/use-doc'
+import { messageWords } from '../tuvi/messages.i18n'
+import type { AnswerRequest } from './answer-request'
+import './answer-overlay.css'
+import type { ReplyDraft } from './drafts'
+import { type Reply, replyFor } from './reply'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-antwort': AnswerRequest
+  }
+}
+
+/** The last look at a reply. It shows what will be sent, and only a person sends it. */
+export function AnswerOverlay() {
+  const { payload } = useOverlay()
+  const world = useWorld()
+  const doc = useDoc(world)
+  const reply = replyFor(world, doc, payload ?? {})
+  return (
+    <Overlay id="ov-antwort" labelledBy="h-antwort">
+      {reply && <AnswerDialog world={world} doc={doc} reply={reply} />}
+    </Overlay>
+  )
+}
+
+interface ReplyProps {
+  readonly world: World
+  readonly doc: DocHandle
+  readonly reply: Reply
+}
+
+function AnswerDialog({ world, doc, reply }: ReplyProps) {
+  const t = useWords(messageWords)
+  const fmt = useFormat()
+  const { close } = useOverlay()
+  const { draft, to } = reply
+  return (
+    <Dialog wide>
+      <DialogHead id="h-antwort" title={t('answerTitle', { name: to.name })} sub={t('answerSub')} onClose={close} />
+      {draft ? (
+        <DraftText doc={doc} draft={draft} />
+      ) : (
+        <ReminderDraft label={t('chipTyped')} template={t('typedLine')}>
+          <p lang={doc.lang}>{reply.text}</p>
+        </ReminderDraft>
+      )}
+      <Envelope world={world} doc={doc} reply={reply} />
+      <KeyValueRows
+        rows={[
+          { dt: t('kvLevel'), dd: t('kvLevelValue') },
+          { dt: t('kvOut'), dd: t('kvOutValue') },
+          { dt: t('kvCost'), dd: fmt.money(0), num: true },
+        ]}
+      />
+      <AnswerActions reply={reply} />
+    </Dialog>
+  )
+}
+
+const templates = { followUp: 'tplFollowUp', invoiceAnswer: 'tplInvoiceAnswer', adviser: 'tplAdviser' } as const
+
+function DraftText({ doc, draft }: Pick<ReplyProps, 'doc'> & { readonly draft: ReplyDraft }) {
+  const t = useWords(messageWords)
+  const { template, values, figs } = draft
+  const figures = Object.fromEntries(figs.map((name) => [name, values[name]]))
+  return (
+    <ReminderDraft
+      label={t('chipDraft')}
+      template={t('templateLine', { name: t(templates[draft.kind]) })}
+      foot={t('draftFoot')}
+    >
+      <p lang={doc.lang}>{fillFigures(template, figures, values)}</p>
+    </ReminderDraft>
+  )
+}
+
+function Envelope({ world, doc, reply: { to, subject, foot } }: ReplyProps) {
+  const t = useWords(messageWords)
+  const { name, firm } = world.workspace
+  return (
+    <div className="sheet">
+      <p className="from">
+        <span>{t('mailTo', { address: to.email })}</span>
+        <span>{t('mailFrom', { name, address: firm.email })}</span>
+      </p>
+      <h2 lang={doc.lang}>{wholeCodes(subject)}</h2>
+      <p className="foot" lang={doc.lang}>
+        {wholeCodes(foot)} <span className="mono">{productHosts.parvi}/…</span>
+      </p>
+    </div>
+  )
+}
+
+function AnswerActions({ reply: { target, text, to } }: Pick<ReplyProps, 'reply'>) {
+  const t = useWords(messageWords)
+  const run = useRun()
+  const { payload, close } = useOverlay()
+  const onEdit = payload?.onEdit
+  const send = async () => {
+    const sent = await run(({ commands }) => commands.threads.send(target, text), {
+      say: t(target.kind === 'month' ? 'sentSaidMail' : 'sentSaid', { name: to.name }),
+    })
+    if (!sent) return
+    payload?.onSent?.()
+    close()
+  }
+  const edit = () => {
+    onEdit?.(text)
+    close()
+  }
+  return (
+    <div className="actions">
+      <Button kind="primary" icon="send" onClick={send}>
+        {t('sendNow')}
+      </Button>
+      {onEdit && <Button onClick={edit}>{t('editFirst')}</Button>}
+      <Button kind="quiet" onClick={close}>
+        {t('back')}
+      </Button>
+    </div>
+  )
+}

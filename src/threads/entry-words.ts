@@ -1,0 +1,58 @@
+import type { Format } from '../blocks/format'
+import type { Thread, ThreadEntry, ThreadKind } from '../data/records/threads'
+import type { World } from '../data/records/world'
+import { lastHandedOverMonth, monthState } from '../data/views/months/months'
+import { isFromGuest, memberName, threadRecords } from '../data/views/threads/threads'
+import type { ConversationTranslator } from './conversation.i18n'
+import { threadGuests } from './thread-facts'
+
+type Told = readonly [world: World, thread: Thread, entry: ThreadEntry, t: ConversationTranslator, fmt: Format]
+
+const senderOf = ({ people }: World, { from }: ThreadEntry) =>
+  from !== 'tuvi' && 'person' in from ? people.get(from.person) : undefined
+
+/** Beside the sender's name: how somebody writes, and who reads it. */
+export function entryRole(...[world, thread, entry, t, fmt]: Told): string {
+  const person = senderOf(world, entry)
+  const title = person ? fmt.text(person.title) : ''
+  if (isFromGuest(world, entry)) {
+    const customer = threadRecords(world, thread).customer?.name
+    if (thread.kind === 'invoice') return t('roleGuestInvoice', { customer })
+    if (thread.kind === 'offer') return t('roleGuestOffer', { customer })
+    return thread.kind === 'month' ? t('roleGuestMonth', { title }) : t('roleGuestCustomer')
+  }
+  if (entry.kind === 'note') return t('roleNote')
+  if (!entry.sent) return title
+  return t('roleSent', { to: fmt.list(threadGuests(world, thread).map((guest) => memberName(world, guest))) })
+}
+
+/** Under the text: what the message is not, or by which way it went. */
+export function entryMeta(...[world, thread, entry, t, fmt]: Told): string {
+  if (entry.kind !== 'message') return ''
+  if (isFromGuest(world, entry)) return guestMeta(world, thread, entry, t, fmt)
+  if (!entry.sent) return ''
+  return entry.sent.via === 'both' && thread.kind !== 'month'
+    ? t('metaSentBoth', { page: t(pages[thread.kind]) })
+    : t('metaSentMail')
+}
+
+const pages = {
+  invoice: 'pageInvoice',
+  offer: 'pageOffer',
+  customer: 'pageCustomer',
+  colleague: 'pageCustomer',
+} as const satisfies Record<Exclude<ThreadKind, 'month'>, string>
+
+function guestMeta(...[world, { kind, about }, entry, t, fmt]: Told): string {
+  if (kind === 'invoice') return t('metaInvoice')
+  if (kind === 'offer') return t('metaOffer')
+  if (kind !== 'month') return t('metaCustomer')
+  const monthName = (month: string) => fmt.date(`${month}-01`, 'monthName')
+  const seen = {
+    organisation: senderOf(world, entry)?.guest?.organisation,
+    month: monthName(about),
+    open: monthState(world, about)?.openItems ?? 0,
+  }
+  const done = lastHandedOverMonth(world)
+  return done ? t('metaMonth', { ...seen, done: monthName(done.id) }) : t('metaMonthNone', seen)
+}

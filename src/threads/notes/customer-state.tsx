@@ -1,0 +1,59 @@
+import { Button, useWords } from '@kavold/ui'
+import { fillFigures } from '../../blocks/figures'
+import { useFormat } from '../../blocks/format'
+import { errorWords } from '../../data/errors.i18n'
+import { addDays, stampDate, stampOf } from '../../data/values/dates'
+import { missingForIssue } from '../../data/views/invoices/invoices'
+import { invoiceSums } from '../../data/views/sums'
+import { conversationWords } from '../conversation.i18n'
+import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
+
+const reminderTime = '09:00'
+
+/** Says what is open with a customer: an invoice that isn't issued, money that has none. */
+export function CustomerStateNote(props: NoteProps) {
+  const { world, entry, refs } = props
+  const t = useWords(conversationWords)
+  const missingWords = useWords(errorWords)
+  const fmt = useFormat()
+  const answer = useAnswerNote(props)
+  const invoice = world.invoices.get(refs.invoiceId ?? '')
+  const line = world.bank.get(refs.lineId ?? '')
+  const [missing] = invoice ? missingForIssue(invoice) : []
+  const sentences = [
+    ...(invoice?.state === 'draft' ? [t(missing ? 'noteCustomerDraft' : 'noteCustomerReady')] : []),
+    ...(line?.state === 'unknown' ? [t('noteCustomerBank')] : []),
+  ]
+  const tomorrow = addDays(stampDate(world.now), 1)
+  return (
+    <NoteFrame
+      entry={entry}
+      text={
+        sentences.length === 0
+          ? t('noteCustomerNone')
+          : fillFigures(
+              sentences.join(' '),
+              {
+                gross: invoice && fmt.money(invoiceSums(world, invoice).grossCents),
+                amount: line && fmt.moneySigned(line.amountCents),
+                date: line && fmt.date(line.date),
+              },
+              { missing: missing && missingWords(`what_${missing}`) },
+            )
+      }
+      quick={
+        <>
+          {invoice && (
+            <Button sm to={`/rechnung?id=${invoice.id}`}>
+              {t('quickOpenInvoice')}
+            </Button>
+          )}
+          <Button sm kind="quiet" onClick={() => answer('tomorrow', stampOf(tomorrow, reminderTime))}>
+            {t('quickTomorrow')}
+          </Button>
+        </>
+      }
+      answer={entry.answered?.choice === 'tomorrow' ? t('ansTomorrow', { time: reminderTime }) : undefined}
+    />
+  )
+}

@@ -1,0 +1,107 @@
+import { Attachment, Button, useWords } from '@kavold/ui'
+import { fillFigures } from '../../blocks/figures'
+import { type Format, useFormat } from '../../blocks/format'
+import type { BankLine } from '../../data/records/bank'
+import type { World } from '../../data/records/world'
+import { type MonthId, monthOf } from '../../data/values/dates'
+import { payerShortName } from '../../data/views/bank/payers'
+import { type MonthState, monthState } from '../../data/views/months/months'
+import { expenseWithCandidate } from '../../data/views/receipts/receipts'
+import { type ConversationTranslator, conversationWords } from '../conversation.i18n'
+import { DraftButton } from './draft-button'
+import { NoteFrame, type NoteProps } from './note-frame'
+
+/** Says what a month still needs before its close, and what only a person can decide. */
+export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const state = monthState(world, month)
+  if (!state) return null
+  const found = findings(world, month)
+  const isOpen = state.openItems > 0
+  return (
+    <NoteFrame
+      entry={entry}
+      text={
+        isOpen ? openText(state, found, t, fmt) : t(state.state === 'closed' ? 'noteMonthClosed' : 'noteMonthNothing')
+      }
+      attachments={isOpen && (found.expense || found.line) && <FoundRecords {...found} />}
+      quick={
+        <>
+          <Button sm to="/runde">
+            {t('quickRound')}
+          </Button>
+          <DraftButton world={world} draft={{ kind: 'adviser', about: month }} kind="quiet">
+            {t('quickAdviserDraft')}
+          </DraftButton>
+        </>
+      }
+    />
+  )
+}
+
+/** The first expense whose receipt may have come, and the first bank line that nothing explains. */
+const findings = (world: World, month: MonthId) => ({
+  expense: expenseWithCandidate(world, month),
+  line: [...world.bank.values()].find((line) => line.state === 'unknown' && monthOf(line.date) === month),
+})
+
+type Findings = ReturnType<typeof findings>
+
+/** Only what is open is named, each with its number. */
+function openText({ checks }: MonthState, { expense, line }: Findings, t: ConversationTranslator, fmt: Format) {
+  const [bank, receipts, expenses] = [checks.bank.open, checks.receipts.open, checks.expenses.open]
+  const open = [
+    bank > 0 && t('openBank', { it: '{bank}', n: bank }),
+    receipts > 0 && t('openReceipts', { it: '{receipts}', n: receipts }),
+    expenses > 0 && t('openExpenses', { it: '{expenses}', n: expenses }),
+  ].filter((clause) => clause !== false)
+  const sentences = [
+    t('noteMonthState', { open: fmt.list(open) }),
+    ...(expense ? [t('noteMonthCandidate')] : []),
+    ...(line ? [t('noteMonthUnknown')] : []),
+  ]
+  return fillFigures(sentences.join(' '), {
+    bank: t('nBankLines', { n: bank }),
+    receipts: t('nReceipts', { n: receipts }),
+    expenses: t('nExpenses', { n: expenses }),
+    supplier: expense?.supplier,
+    amount: expense && fmt.money(expense.candidate.grossCents),
+    date: expense && fmt.date(expense.candidate.receivedOn),
+    payer: line && payerShortName(line.counterparty),
+  })
+}
+
+function FoundRecords({ expense, line }: Findings) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return (
+    <>
+      {expense && (
+        <Attachment
+          icon="receipt"
+          to={`/belege?id=${expense.id}`}
+          title={t('attReceipt')}
+          small={t('attReceiptSmall', {
+            supplier: expense.supplier,
+            amount: fmt.money(expense.candidate.grossCents),
+          })}
+        />
+      )}
+      {line && <UnknownLine line={line} />}
+    </>
+  )
+}
+
+function UnknownLine({ line }: { readonly line: BankLine }) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return (
+    <Attachment
+      icon="bank"
+      to={`/zahlungen?id=${line.id}`}
+      title={t('attBank', { amount: fmt.moneySigned(line.amountCents) })}
+      small={t('attBankSmall', { reference: line.reference, date: fmt.date(line.date) })}
+    />
+  )
+}

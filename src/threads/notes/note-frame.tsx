@@ -1,0 +1,65 @@
+import {
+  AnsweredMeta,
+  assistantName,
+  MessageAttachments,
+  MessageHead,
+  MessageItem,
+  MessageText,
+  QuickReplies,
+  useWords,
+  WhoChip,
+} from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import type { NoteAnswer, Thread, ThreadEntry } from '../../data/records/threads'
+import type { World } from '../../data/records/world'
+import type { Stamp } from '../../data/values/dates'
+import { conversationWords } from '../conversation.i18n'
+
+/** The records that a note of the assistant is about. */
+export type NoteRefs = NonNullable<NonNullable<ThreadEntry['note']>['refs']>
+
+export interface NoteProps {
+  readonly world: World
+  readonly thread: Thread
+  readonly entry: ThreadEntry
+  readonly refs: NoteRefs
+}
+
+interface NoteFrameProps {
+  readonly entry: ThreadEntry
+  readonly text: ReactNode
+  readonly attachments?: ReactNode
+  /** What a person can do about it, until one of them is an answer. */
+  readonly quick: ReactNode
+  /** What the answer came to. */
+  readonly answer?: string | undefined
+  /** The assistant follows the matter by itself. */
+  readonly follows?: boolean | undefined
+}
+
+/** What the assistant found in the records. Only the firm reads it. */
+export function NoteFrame({ entry, text, attachments, quick, answer, follows = false }: NoteFrameProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  return (
+    <MessageItem who={<WhoChip tuvi />} note answered={entry.answered !== undefined}>
+      <MessageHead name={assistantName} role={t(follows ? 'roleTuviFollow' : 'roleTuvi')} time={fmt.time(entry.at)} />
+      <MessageText>{text}</MessageText>
+      {attachments && <MessageAttachments>{attachments}</MessageAttachments>}
+      {entry.answered ? (
+        <AnsweredMeta who={t('ansYou')}>{answer ?? t('ansWrite')}</AnsweredMeta>
+      ) : (
+        <QuickReplies>{quick}</QuickReplies>
+      )}
+    </MessageItem>
+  )
+}
+
+/** Answers the note, once and for all. */
+export function useAnswerNote({ thread, entry }: Pick<NoteProps, 'thread' | 'entry'>) {
+  const run = useRun()
+  return (choice: NoteAnswer, until?: Stamp) =>
+    run(({ commands }) => commands.threads.answer(thread.id, entry.id, choice, until))
+}

@@ -1,0 +1,54 @@
+import { Button, useWords } from '@kavold/ui'
+import { fillFigures } from '../../blocks/figures'
+import { dayName, useFormat } from '../../blocks/format'
+import { stampDate, stampOf } from '../../data/values/dates'
+import { nextFollowUpDay } from '../../data/views/offers/offer-details'
+import { messageWords } from '../../tuvi/messages.i18n'
+import { conversationWords } from '../conversation.i18n'
+import { DraftButton } from './draft-button'
+import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
+
+/** Says that an offer is read and not confirmed, and offers to follow it up. */
+export function OfferOpenedNote(props: NoteProps) {
+  const { world, thread, entry, refs } = props
+  const t = useWords(conversationWords)
+  const template = useWords(messageWords)('tplFollowUp')
+  const fmt = useFormat()
+  const answer = useAnswerNote(props)
+  const offer = world.offers.get(refs.offerId ?? '')
+  if (!offer) return null
+  const until = entry.answered?.until
+  const wait = () => answer('wait', stampOf(nextFollowUpDay(offer, stampDate(world.now)), '09:00'))
+  return (
+    <NoteFrame
+      entry={entry}
+      follows={offer.followUp}
+      text={fillFigures(
+        t('noteOfferOpened'),
+        { times: t('nTimes', { n: offer.opens.length }), until: fmt.date(offer.validUntil) },
+        { template },
+      )}
+      quick={
+        <>
+          <DraftButton world={world} draft={{ kind: 'followUp', about: offer.id }}>
+            {t('quickDraft')}
+          </DraftButton>
+          <Button sm kind="quiet" onClick={wait}>
+            {t('quickWait')}
+          </Button>
+          <Button sm kind="quiet" to={`/ruf?id=${thread.id}`}>
+            {t('quickCall')}
+          </Button>
+        </>
+      }
+      answer={
+        entry.answered?.choice === 'wait' && until
+          ? t('ansWait', {
+              day: dayName(stampDate(until), fmt),
+              customer: world.customers.get(offer.customerId)?.name,
+            })
+          : undefined
+      }
+    />
+  )
+}

@@ -1,0 +1,97 @@
+import { Button, Composer, useOverlay, useToast, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useRights, useRun } from '../data/react'
+import type { Thread } from '../data/records/threads'
+import type { World } from '../data/records/world'
+import { memberName, threadRecords } from '../data/views/threads/threads'
+import { useDoc } from '../documents/sheet/use-doc'
+import { conversationWords } from './conversation.i18n'
+import { buildReplyDraft } from './drafts'
+import { draftKindOf, threadGuests } from './thread-facts'
+
+interface ThreadComposerProps {
+  readonly world: World
+  readonly thread: Thread
+}
+
+/** Writes to a colleague, or notes something for the office. A client is only reached through the preview. */
+export function ThreadComposer(props: ThreadComposerProps) {
+  return props.thread.kind === 'colleague' ? <ColleagueComposer {...props} /> : <OfficeComposer {...props} />
+}
+
+/** The text, and the command that puts it into the thread. */
+function useEntryText({ id }: Thread, said: string) {
+  const run = useRun()
+  const [text, setText] = useState('')
+  const submit = async () => {
+    if (text.trim() === '') return
+    const entry = await run(({ commands }) => commands.threads.note(id, text.trim()), { say: said })
+    if (entry) setText('')
+  }
+  return { text, setText, field: { id: composerId(id), value: text, onChange: setText, onSubmit: submit } }
+}
+
+export const composerId = (threadId: string): string => `comp-${threadId}`
+
+function ColleagueComposer({ world, thread }: ThreadComposerProps) {
+  const t = useWords(conversationWords)
+  const name = threadRecords(world, thread).colleague?.name
+  const { field } = useEntryText(thread, t('sentColleague', { name }))
+  return (
+    <Composer
+      {...field}
+      label={t('composerLabelColleague', { name })}
+      placeholder={t('composerPlaceholderColleague', { name })}
+      to={t('composerToColleague', { name })}
+      submitLabel={t('submitColleague')}
+      tools={[]}
+    />
+  )
+}
+
+function OfficeComposer({ world, thread }: ThreadComposerProps) {
+  const t = useWords(conversationWords)
+  const { send } = useRights()
+  const { text, setText, field } = useEntryText(thread, t('noted'))
+  const [guest] = threadGuests(world, thread)
+  const name = guest && memberName(world, guest)
+  return (
+    <>
+      <Composer
+        {...field}
+        label={t('composerLabel')}
+        placeholder={t('composerPlaceholder', { name })}
+        to={t('composerTo')}
+        submitLabel={t('submitNote')}
+        tools={[]}
+        extra={guest && send && <PreviewButton world={world} thread={thread} text={text} setText={setText} />}
+      />
+      {guest && !send && <p className="small muted">{t('noSendRight')}</p>}
+    </>
+  )
+}
+
+interface PreviewProps extends ThreadComposerProps {
+  readonly text: string
+  readonly setText: (text: string) => void
+}
+
+/** Shows what was written as the guest will read it, or a ready-made reply while nothing is written. */
+function PreviewButton({ world, thread, text, setText }: PreviewProps) {
+  const t = useWords(conversationWords)
+  const { open } = useOverlay()
+  const toast = useToast()
+  const doc = useDoc(world)
+  const preview = () => {
+    const back = { onEdit: setText, onSent: () => setText('') }
+    const draft = draftKindOf(thread)
+    if (text.trim() !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
+    else if (draft && buildReplyDraft(world, doc, draft)) open('ov-antwort', { draft, ...back })
+    else toast(t('previewEmpty', { name: threadGuests(world, thread).map((guest) => memberName(world, guest))[0] }))
+  }
+  return (
+    <Button sm kind="primary" icon="eye" onClick={preview}>
+      {t(thread.kind === 'month' ? 'previewAdviser' : 'previewCustomer')}
+    </Button>
+  )
+}

@@ -1,0 +1,80 @@
+import { DayMark, MessageEvent, MessageList, useWords, wholeCodes } from '@kavold/ui'
+import { Fragment } from 'react'
+import { useFormat } from '../blocks/format'
+import { usePerson } from '../data/react'
+import type { Thread } from '../data/records/threads'
+import type { World } from '../data/records/world'
+import { stampDate } from '../data/values/dates'
+import { groupBy } from '../data/views/lists'
+import { monthState } from '../data/views/months/months'
+import { type TimelineItem, threadTimeline } from '../data/views/threads/threads'
+import { trailWords } from '../documents/trail/trail.i18n'
+import { describeTrailEvent } from '../documents/trail/trail-event'
+import { conversationWords } from './conversation.i18n'
+import { ThreadEntryMessage } from './thread-entry'
+
+interface ThreadTimelineProps {
+  readonly world: World
+  readonly thread: Thread
+}
+
+/** What was said, and what happened to the document meanwhile, day by day. */
+export function ThreadTimeline({ world, thread }: ThreadTimelineProps) {
+  const t = useWords(conversationWords)
+  const fmt = useFormat()
+  const today = stampDate(world.now)
+  const days = groupBy(threadTimeline(world, thread), (item) => stampDate(item.at))
+  return (
+    <MessageList label={t('streamLabel')}>
+      {[...days].map(([day, items]) => {
+        const date = fmt.date(day, 'weekday')
+        return (
+          <Fragment key={day}>
+            <DayMark>{day === today ? t('today', { day: date }) : date}</DayMark>
+            {items.map((item, place) => (
+              <TimelineItemRow key={keyOf(item, place)} world={world} thread={thread} item={item} />
+            ))}
+          </Fragment>
+        )
+      })}
+    </MessageList>
+  )
+}
+
+/** Events have no id, and two of one kind may share their moment. */
+const keyOf = (item: TimelineItem, place: number) => (item.kind === 'entry' ? item.entry.id : `${item.kind} ${place}`)
+
+function TimelineItemRow({ world, thread, item }: ThreadTimelineProps & { readonly item: TimelineItem }) {
+  const t = useWords(conversationWords)
+  const trail = useWords(trailWords)
+  const fmt = useFormat()
+  const me = usePerson()
+  if (item.kind === 'entry') return <ThreadEntryMessage world={world} thread={thread} entry={item.entry} />
+  const happened = () => {
+    switch (item.kind) {
+      case 'event':
+        return describeTrailEvent(item.event, trail, { people: world.people, me, fmt })
+      case 'monthEnd':
+        return {
+          s: 'none',
+          title: t('monthEnd', { month: fmt.date(`${item.month}-01`, 'monthName') }),
+          body: t(monthState(world, item.month)?.state === 'closed' ? 'monthEndClosed' : 'monthEndOpen'),
+        } as const
+      case 'monthClosed':
+        return {
+          s: 'sign',
+          title: t('monthClosed'),
+          body: t('monthClosedBy', { name: world.people.get(item.by)?.name }),
+        } as const
+      case 'monthHandedOver':
+        return { s: 'ok', title: t('monthHanded'), body: t('monthHandedTo', { to: item.to }) } as const
+    }
+  }
+  const { s, title, body } = happened()
+  return (
+    <MessageEvent s={s} time={fmt.time(item.at)}>
+      <b>{wholeCodes(title)}</b>
+      {body && <>, {wholeCodes(body)}</>}
+    </MessageEvent>
+  )
+}
