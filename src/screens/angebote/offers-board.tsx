@@ -1,6 +1,5 @@
-import { Board, BoardHead, useWords } from '@kavold/ui'
+import { Board, BoardHead, Ledger, LedgerCell, LedgerRow, StateCell, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
-import { Ledger, LedgerRow, StateCell } from '../../blocks/ledger'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -64,7 +63,7 @@ function OffersLedger({ world, offers, selectedId, onSelect }: LedgerProps) {
   return (
     <Ledger
       label={t('tableLabel')}
-      columns={[t('colOffer'), t('colCustomer'), t('colState'), t('colUntil'), t('colGross')]}
+      columns={[t('colOffer'), t('colCustomer'), t('colState'), t('colUntil'), { end: t('colGross') }]}
       empty={offers.length === 0 && t('empty')}
     >
       {offers.map((offer) => (
@@ -90,10 +89,10 @@ function OfferRow({
       selected={selected}
       onSelect={() => onSelect(offer.id)}
     >
-      <td>{world.customers.get(offer.customerId)?.name}</td>
+      <LedgerCell as="party">{world.customers.get(offer.customerId)?.name}</LedgerCell>
       <StateCell {...offerState(world, offer, stage, t)} line={offerRowLine(offer, stage, world, t, format)} />
-      <td>{format.date(offerValidUntil(world, offer))}</td>
-      <td className="num">{format.money(offerSums(world, offer).grossCents)}</td>
+      <LedgerCell as="side">{format.date(offerValidUntil(world, offer))}</LedgerCell>
+      <LedgerCell as="amount">{format.money(offerSums(world, offer).grossCents)}</LedgerCell>
     </LedgerRow>
   )
 }

@@ -3,12 +3,15 @@ import {
   BoardHead,
   Button,
   EffectList,
-  GridWrap,
   KeyValueRows,
-  LightLabel,
+  Ledger,
+  LedgerCell,
+  LedgerGroup,
+  LedgerRow,
   Notice,
   Panel,
   Slot,
+  StateCell,
   Strip,
   StripCell,
   Timeline,
@@ -75,50 +78,36 @@ export function FigureBlocks() {
       </Strip>
       <Board>
         <BoardHead title={t('tabOne')} no={2} />
-        <GridWrap>
-          <table className="ledger" aria-label={t('tabOne')}>
-            <thead>
-              <tr>
-                <th scope="col">{t('tabOne')}</th>
-                <th scope="col">{b('customer')}</th>
-                <th scope="col">{b('state')}</th>
-                <th scope="col">{b('due')}</th>
-                <th scope="col" className="num">
-                  {b('gross')}
-                </th>
-              </tr>
-            </thead>
-            <tbody>
-              <tr className="is-on">
-                <td>
-                  <button type="button" className="rowbtn" aria-current="true">
-                    R-2026-0147
-                  </button>
-                </td>
-                <td>{t('gridRow')}</td>
-                <td>
-                  <LightLabel s="sug">{t('sug')}</LightLabel>
-                  <small>{t('rowTwoState')}</small>
-                </td>
-                <td>16.10.</td>
-                <td className="num">1.284,01 €</td>
-              </tr>
-              <tr>
-                <td>
-                  <button type="button" className="rowbtn">
-                    R-2026-0139
-                  </button>
-                </td>
-                <td>Café Marlene</td>
-                <td>
-                  <LightLabel s="stop">{t('stop')}</LightLabel>
-                </td>
-                <td>18.9.</td>
-                <td className="num">742,56 €</td>
-              </tr>
-            </tbody>
-          </table>
-        </GridWrap>
+        <Ledger
+          label={t('tabOne')}
+          columns={[t('tabOne'), b('customer'), b('state'), b('due'), { end: b('net') }, { end: b('gross') }]}
+        >
+          <LedgerGroup title={b('invoicesOpen')} note={b('noteText')} span={5}>
+            <LedgerCell as="amount">2.026,57 €</LedgerCell>
+          </LedgerGroup>
+          <LedgerRow name="R-2026-0147" about={b('effectSend')} selected onSelect={() => {}}>
+            <LedgerCell as="party">{t('gridRow')}</LedgerCell>
+            <StateCell s="sug" word={t('sug')} line={t('rowTwoState')} />
+            <LedgerCell as="side">16.10.</LedgerCell>
+            <LedgerCell as="rest" num>
+              1.079,00 €
+            </LedgerCell>
+            <LedgerCell as="amount">1.284,01 €</LedgerCell>
+          </LedgerRow>
+          <LedgerRow s="stop" word={t('stop')} name="R-2026-0139" to="/">
+            <LedgerCell as="party">Café Marlene</LedgerCell>
+            <LedgerCell as="state" label={b('state')}>
+              {b('opened')}
+            </LedgerCell>
+            <LedgerCell as="fact" label={b('due')} small={b('expired')}>
+              18.9.
+            </LedgerCell>
+            <LedgerCell as="rest" num>
+              624,00 €
+            </LedgerCell>
+            <LedgerCell as="amount">742,56 €</LedgerCell>
+          </LedgerRow>
+        </Ledger>
       </Board>
     </div>
   )

@@ -1,7 +1,6 @@
-import { Board, BoardHead, useWords } from '@kavold/ui'
+import { Board, BoardHead, Ledger, LedgerCell, LedgerGroup, LedgerRow, StateCell, useWords } from '@kavold/ui'
 import { Fragment } from 'react'
 import { useFormat } from '../../blocks/format'
-import { Ledger, LedgerRow, StateCell } from '../../blocks/ledger'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import {
@@ -14,7 +13,6 @@ import { type InvoiceBucket, invoiceOverview } from '../../data/views/invoices/i
 import { invoiceSums } from '../../data/views/sums'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { describeInvoiceState, kindWord } from '../../invoices/invoice-state'
-import './invoices-board.css'
 
 interface InvoicesBoardProps {
   readonly world: World
@@ -29,9 +27,8 @@ export function InvoicesBoard({ world, selectedId, onSelect }: InvoicesBoardProp
     <Board>
       <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={count} />
       <Ledger
-        className="invoices-ledger"
         label={t('tableLabel')}
-        columns={[t('colInvoice'), t('colCustomer'), t('colDue'), t('colState'), t('colGross')]}
+        columns={[t('colInvoice'), t('colCustomer'), t('colDue'), t('colState'), { end: t('colGross') }]}
         empty={count === 0 && t('empty')}
       >
         {sortInvoiceBoard(world).map(({ group, invoices }) => (
@@ -67,12 +64,9 @@ function GroupRow({ world, group }: { readonly world: World } & Pick<InvoiceGrou
   const format = useFormat()
   const overview = invoiceOverview(world)
   return (
-    <tr className="grp">
-      <th colSpan={4} scope="rowgroup">
-        {t(groupWords[group])} <span className="muted">{useGroupNote(world, group)}</span>
-      </th>
-      <td className="num">{format.money(overview[group].grossCents)}</td>
-    </tr>
+    <LedgerGroup title={t(groupWords[group])} note={useGroupNote(world, group)} span={4}>
+      <LedgerCell as="amount">{format.money(overview[group].grossCents)}</LedgerCell>
+    </LedgerGroup>
   )
 }
 
@@ -108,10 +102,10 @@ function InvoiceRow({ world, invoice, group, selected, onSelect }: InvoiceRowPro
       selected={selected}
       onSelect={() => onSelect(id)}
     >
-      <td>{world.customers.get(customerId)?.name}</td>
-      <td>{isDraft ? t('afterIssue') : dueOn && format.date(dueOn)}</td>
+      <LedgerCell as="party">{world.customers.get(customerId)?.name}</LedgerCell>
+      <LedgerCell as="side">{isDraft ? t('afterIssue') : dueOn && format.date(dueOn)}</LedgerCell>
       {state && <StateCell {...state} />}
-      <td className="num">{format.money(invoiceSums(world, invoice).grossCents)}</td>
+      <LedgerCell as="amount">{format.money(invoiceSums(world, invoice).grossCents)}</LedgerCell>
     </LedgerRow>
   )
 }

@@ -13,6 +13,8 @@ type BoardProps = Props<{
   rings?: boolean
   /** What the board leads to is open beside it. */
   open?: boolean
+  /** A list that is worked off: few rows stay rows, where they would otherwise turn into slips of paper. */
+  rows?: boolean
   id?: string
   to?: Address
   onSelect?: () => void
@@ -20,7 +22,7 @@ type BoardProps = Props<{
   children: ReactNode
 }>
 
-export function Board({ mini, rings, open, id, to, onSelect, className, children }: BoardProps) {
+export function Board({ mini, rings, open, rows, id, to, onSelect, className, children }: BoardProps) {
   const classes = classNames('rilbo', mini && 'mini', mini && rings && 'rings', mini && open && 'is-open', className)
   if (to !== undefined)
     return (
@@ -50,7 +52,11 @@ export function Board({ mini, rings, open, id, to, onSelect, className, children
         {children}
       </div>
     )
-  return (
+  return rows ? (
+    <div id={id} className={classNames(classes, 'full')}>
+      {children}
+    </div>
+  ) : (
     <PlainBoard id={id} className={classes}>
       {children}
     </PlainBoard>

@@ -28,11 +28,14 @@ type ChipProps = Props<{
   band?: BandLevel
   className?: string
   onClick?: () => void
+  /** Whether a chip that chooses is chosen. */
+  pressed?: boolean
+  disabled?: boolean
   hidden?: boolean
   children: ReactNode
 }>
 
-export function Chip({ s, icon, band, className, onClick, hidden, children }: ChipProps) {
+export function Chip({ s, icon, band, className, onClick, pressed, disabled, hidden, children }: ChipProps) {
   const glyph = icon ?? (s && lightIcons[s])
   const content = (
     <>
@@ -48,6 +51,8 @@ export function Chip({ s, icon, band, className, onClick, hidden, children }: Ch
         className={classNames('chip btn-chip', className)}
         data-s={s}
         hidden={hidden}
+        aria-pressed={pressed}
+        disabled={disabled}
         onClick={onClick}
       >
         {content}

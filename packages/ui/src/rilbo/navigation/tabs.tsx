@@ -40,7 +40,12 @@ export function Tabs<Id extends string>({ prefix, label, tabs, value, onChange, 
           }}
         >
           {label}
-          {shows(count) && <span className="n">{count}</span>}
+          {shows(count) && (
+            <>
+              {' '}
+              <span className="n">{count}</span>
+            </>
+          )}
         </button>
       ))}
     </div>

@@ -9,14 +9,19 @@ type MainHeadProps = Props<{
   title: ReactNode
   sub?: ReactNode
   quiet?: boolean
+  /**
+   * On a phone `explains` moves the sentence under what it explains, and `saves` keeps the buttons of a long form under
+   * the thumb; at the desk they stay in sight at the top. A form is then the one element after its head.
+   */
+  look?: 'explains' | 'saves'
   actions?: ReactNode
   children?: ReactNode
 }>
 
 /** The head of a screen: its title, one sentence and at most two buttons. */
-export function MainHead({ title, sub, quiet, actions, children }: MainHeadProps) {
+export function MainHead({ title, sub, quiet, look, actions, children }: MainHeadProps) {
   return (
-    <div className="main-head">
+    <div className={classNames('main-head', look)}>
       <div>
         <h1>{wholeCodes(title)}</h1>
         {shows(sub) && <p className={classNames('sub', quiet && 'quiet')}>{wholeCodes(sub)}</p>}
@@ -73,7 +78,7 @@ type NoticeProps = Props<{
 
 export function Notice({ s, title, quiet, actions, children }: NoticeProps) {
   return (
-    <div className={classNames('notice', quiet && 'quiet')}>
+    <div className={classNames('notice', quiet && 'quiet')} data-s={s}>
       <h2>
         {s && <StatusLight s={s} size="s" />}
         {wholeCodes(title)}
@@ -82,6 +87,11 @@ export function Notice({ s, title, quiet, actions, children }: NoticeProps) {
       {shows(actions) && <div className="actions">{actions}</div>}
     </div>
   )
+}
+
+/** What is done about the paper above: it stays in sight at the foot of the window, a dialog or the inspector. */
+export function ActionsAtHand({ children }: { children: ReactNode }) {
+  return <div className="actions at-hand">{children}</div>
 }
 
 /** Lets a wide table scroll by itself instead of the page. */

@@ -1,15 +1,23 @@
 import type { ReactNode } from 'react'
+import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import type { Light } from '../light'
 import type { Props } from '../props'
 
 type Step = Props<{ s?: Light; label: ReactNode; current?: boolean }>
 
+type StepTrailProps = Props<{
+  steps: readonly Step[]
+  label?: string
+  /** One step a line. */
+  down?: boolean
+}>
+
 /** The steps of a path, with the one that is reached now. */
-export function StepTrail({ steps, label }: Props<{ steps: readonly Step[]; label?: string }>) {
+export function StepTrail({ steps, label, down }: StepTrailProps) {
   const t = useKitWords()
   return (
-    <ol className="trail" aria-label={label ?? t('steps')}>
+    <ol className={classNames('trail', down && 'down')} aria-label={label ?? t('steps')}>
       {steps.map(({ s, label, current }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the steps of a path keep their places
         <li key={place} data-s={s} aria-current={current ? 'step' : undefined}>

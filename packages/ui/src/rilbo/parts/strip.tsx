@@ -12,19 +12,22 @@ type StripProps = Props<{
   tight?: boolean
   /** The cells lead from one to the next. */
   steps?: boolean
+  /** Without room each sum is a line of its own; `brief` ones are one line high, `pairs` stand two by two. */
+  narrow?: 'brief' | 'pairs'
   children: ReactNode
 }>
 
 /** Sums side by side. */
-export function Strip({ label, tight, steps, children }: StripProps) {
+export function Strip({ label, tight, steps, narrow, children }: StripProps) {
+  const looks = classNames(tight && 'tight', narrow)
   if (steps)
     return (
-      <nav className="strip steps" aria-label={label}>
+      <nav className={classNames('strip steps', looks)} aria-label={label}>
         {children}
       </nav>
     )
   return (
-    <div className={classNames('strip', tight && 'tight')} role="group" aria-label={label}>
+    <div className={classNames('strip', looks)} role="group" aria-label={label}>
       {children}
     </div>
   )

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useKitWords } from '../i18n/use-words'
 import { useOverlay } from '../overlay/overlay-state'
+import { placeOfDecision } from '../stamp/focus-after-stamp'
 import type { HoldHandle } from '../stamp/hold'
 import type { ShowToast } from '../toast/toast'
 import { answered, failed, move, openRound, type RoundAnswer, reopened, roundKey } from './round'
@@ -60,6 +61,7 @@ export function useRound(
   const answer = (given: RoundAnswer) => {
     const { index, answers } = latest.current
     if (answers[index] !== null) return
+    stayIn(placeOfDecision(document.activeElement))
     change(answered(latest.current, given))
     turns
       .take(index, () => onAnswer(index, given))
@@ -110,4 +112,14 @@ export function useRound(
     again: () => change(openRound(total)),
     holdRef,
   }
+}
+
+/** The pressed answer leaves the page with its item. The focus goes on to the next item, not to the top of the page. */
+function stayIn(round: HTMLElement | null) {
+  setTimeout(() => {
+    if (document.activeElement !== document.body || !round?.isConnected) return
+    const next = round.querySelector<HTMLElement>('.round-item') ?? round
+    next.tabIndex = -1
+    next.focus()
+  })
 }

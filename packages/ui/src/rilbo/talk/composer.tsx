@@ -20,12 +20,14 @@ type ComposerProps = Props<{
   onChange: (text: string) => void
   onSubmit: () => void
   submitLabel?: string
+  /** What is written stays in the office: nothing is sent, and another button is the screen's filled one. */
+  quiet?: boolean
   tools: readonly { icon: IconName; label: string; onClick: () => void }[]
   extra?: ReactNode
 }>
 
 export function Composer(props: ComposerProps) {
-  const { id, placeholder, label, to, value, onChange, onSubmit, submitLabel, tools, extra } = props
+  const { id, placeholder, label, to, value, onChange, onSubmit, submitLabel, quiet, tools, extra } = props
   const t = useKitWords()
   return (
     <form className="composer" onSubmit={submitTo(onSubmit)}>
@@ -40,7 +42,7 @@ export function Composer(props: ComposerProps) {
         {shows(to) && <span className="to">{to}</span>}
         <span className="spacer" />
         {extra}
-        <Button type="submit" kind="primary" sm icon="send">
+        <Button type="submit" kind={quiet ? undefined : 'primary'} sm icon={quiet ? undefined : 'send'}>
           {submitLabel ?? t('send')}
         </Button>
       </div>
