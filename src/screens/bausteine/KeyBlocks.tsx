@@ -54,7 +54,7 @@ export function RoundBlocks() {
     useToast(),
     titles,
     [],
-    true,
+    () => true,
   )
   return (
     <div className="round" data-round="">

@@ -64,15 +64,24 @@ export function Plate(props: PlateProps) {
   return <Static {...shared}>{content}</Static>
 }
 
-export function Plates({ list, label, children }: Props<{ list?: boolean; label: string; children: ReactNode }>) {
+type PlatesProps = Props<{
+  list?: boolean
+  /** They speak for one thing: with room enough, each is one line of evidence. */
+  reasons?: boolean
+  label: string
+  children: ReactNode
+}>
+
+export function Plates({ list, reasons, label, children }: PlatesProps) {
+  const className = classNames('plates', reasons && 'reasons')
   if (list)
     return (
-      <ul className="plates" aria-label={label}>
+      <ul className={className} aria-label={label}>
         {children}
       </ul>
     )
   return (
-    <div className="plates" role="group" aria-label={label}>
+    <div className={className} role="group" aria-label={label}>
       {children}
     </div>
   )

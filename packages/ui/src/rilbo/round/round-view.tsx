@@ -65,30 +65,31 @@ type RoundOkProps = Props<{
   round: RoundState
   /** The answer binds: it is stamped. */
   hold?: boolean
+  disabled?: boolean
   icon?: IconName
   children: ReactNode
 }>
 
 /** The ok button of an item. The key 1 holds it when it stamps, and presses it at once when it doesn't. */
-export function RoundOk({ round, hold, icon, children }: RoundOkProps) {
+export function RoundOk({ round, hold, disabled, icon, children }: RoundOkProps) {
   const ok = () => round.answer('ok')
   if (hold)
     return (
-      <HoldButton icon={icon} holdRef={round.holdRef} onStamp={ok}>
+      <HoldButton icon={icon} disabled={disabled} holdRef={round.holdRef} onStamp={ok}>
         {children}
       </HoldButton>
     )
   return (
-    <PlainOk round={round} icon={icon} onClick={ok}>
+    <PlainOk round={round} disabled={disabled} icon={icon} onClick={ok}>
       {children}
     </PlainOk>
   )
 }
 
-function PlainOk({ round, icon, onClick, children }: RoundOkProps & { onClick: () => void }) {
+function PlainOk({ round, disabled, icon, onClick, children }: RoundOkProps & { onClick: () => void }) {
   useHoldHandle(round.holdRef, { start: onClick, end: () => {} })
   return (
-    <Button kind="primary" icon={icon} onClick={onClick}>
+    <Button kind="primary" disabled={disabled} icon={icon} onClick={onClick}>
       {children}
     </Button>
   )

@@ -30,9 +30,9 @@ test.each([
   ['1', true, undefined],
   ['2', false, 'stop'],
   ['3', true, undefined],
-  ['4', false, undefined],
+  ['4', false, 'hand'],
   ['J', true, 1],
   ['k', false, -1],
-])('key %s (repeated: %s) means %s where nothing can be handed over', (key, repeat, meaning) => {
-  expect(roundKey(key, repeat, false)).toBe(meaning)
+])('key %s (repeated: %s) means %s', (key, repeat, meaning) => {
+  expect(roundKey(key, repeat)).toBe(meaning)
 })

@@ -39,12 +39,11 @@ export const failed = (round: Round, index: number): Round =>
 const answerKeys: Readonly<Record<string, RoundAnswer>> = { 2: 'stop', 3: 'later', 4: 'hand' }
 
 /** What a key does in a round: it holds the ok button, gives an answer, or takes a step. Only steps repeat. */
-export function roundKey(key: string, repeat: boolean, offersHand: boolean): 'hold' | RoundAnswer | 1 | -1 | undefined {
+export function roundKey(key: string, repeat: boolean): 'hold' | RoundAnswer | 1 | -1 | undefined {
   const pressed = key.toLowerCase()
   if (pressed === 'j') return 1
   if (pressed === 'k') return -1
   if (repeat) return undefined
   if (pressed === '1') return 'hold'
-  const answer = answerKeys[pressed]
-  return answer === 'hand' && !offersHand ? undefined : answer
+  return answerKeys[pressed]
 }

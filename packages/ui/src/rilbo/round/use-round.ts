@@ -34,7 +34,7 @@ export interface RoundState {
  * Walks through open items, one answer each.
  *
  * `onAnswer` may return a promise. When it fails, the item loses its mark again; the message is the caller's to show.
- * Key 4 works only where the screen offers to hand an item over.
+ * An answer that the screen doesn't offer for the item is none, whichever key asks for it.
  */
 export function useRound(
   total: number,
@@ -43,7 +43,7 @@ export function useRound(
   toast: ShowToast,
   titles: readonly string[],
   initial?: readonly (RoundAnswer | null | undefined)[],
-  offersHand = false,
+  offers: (index: number, answer: RoundAnswer) => boolean = (_, given) => given !== 'hand',
 ): RoundState {
   const t = useKitWords()
   const { openId } = useOverlay()
@@ -60,7 +60,7 @@ export function useRound(
 
   const answer = (given: RoundAnswer) => {
     const { index, answers } = latest.current
-    if (answers[index] !== null) return
+    if (answers[index] !== null || !offers(index, given)) return
     stayIn(placeOfDecision(document.activeElement))
     change(answered(latest.current, given))
     turns
@@ -80,7 +80,7 @@ export function useRound(
   const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
     if (openId !== null || event.ctrlKey || event.metaKey || event.altKey) return
     if (event.target instanceof Element && event.target.matches('input, textarea, select')) return
-    const action = roundKey(event.key, event.repeat, offersHand)
+    const action = roundKey(event.key, event.repeat)
     if (action === 'hold') holdRef.current?.start()
     else if (typeof action === 'number') go(action)
     else if (action) answer(action)

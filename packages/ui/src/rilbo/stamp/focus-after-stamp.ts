@@ -1,4 +1,4 @@
-const decisions = '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet'
+const decisions = '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector'
 
 /** Where a decision is taken. A round is looked for first: its items are boards themselves, and each gives way to the next. */
 export const placeOfDecision = (from: Element | null): HTMLElement | null =>
