@@ -24,7 +24,7 @@ function loaded<Name extends string>(
   return { fetch, component: () => ready ?? Lazy }
 }
 
-const match = () => import('../overlays/match-overlay')
+const match = () => import('../bank/sheet/match-overlay')
 const simple = () => import('../overlays/simple-overlays')
 
 /**

@@ -1,10 +1,10 @@
 import { Panel, useWords } from '@kavold/ui'
+import { ChoiceCard, ChoiceCards } from '../../blocks/choice-cards'
 import { type Format, useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { extensionPrices, offerSentOn, type PriceChange } from '../../data/views/offers/offer-details'
 import { perUnit, qtyWithUnit } from '../../documents/units'
 import { offersWords } from '../offers.i18n'
-import { VersionCard, VersionCards } from '../version-cards'
 import type { OfferViewProps } from './offer-pane'
 import type { OffersTranslator } from './times-opened'
 
@@ -28,8 +28,8 @@ export function ExtensionPrices({ offer, world, choice, onChoose }: ExtensionPri
   return (
     <Panel>
       <p className="small">{t('extendNote', { version: offer.version + 1, since })}</p>
-      <VersionCards>
-        <VersionCard
+      <ChoiceCards>
+        <ChoiceCard
           label={t('keepPrices', { date: format.date(offerSentOn(offer)) })}
           amount={format.money(prices.kept.grossCents)}
           note={t('asOffered')}
@@ -37,7 +37,7 @@ export function ExtensionPrices({ offer, world, choice, onChoose }: ExtensionPri
           action={t(choice === 'kept' ? 'picked' : 'pick')}
           onPick={() => onChoose('kept')}
         />
-        <VersionCard
+        <ChoiceCard
           label={t('todayPrices')}
           amount={format.money(prices.today.grossCents)}
           note={prices.change && priceChangeText(prices.change, since, t, format)}
@@ -45,7 +45,7 @@ export function ExtensionPrices({ offer, world, choice, onChoose }: ExtensionPri
           action={t(choice === 'today' ? 'picked' : 'take')}
           onPick={() => onChoose('today')}
         />
-      </VersionCards>
+      </ChoiceCards>
     </Panel>
   )
 }

@@ -1,4 +1,5 @@
 import { Icon, Notice, useToast, useWords } from '@kavold/ui'
+import { ChoiceCard, ChoiceCards } from '../../blocks/choice-cards'
 import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -7,7 +8,6 @@ import type { OfferSheetVersion } from '../../data/views/looks'
 import { compareVersions, sendingRecord, type ViewedVersion } from '../../data/views/offers/offer-editor'
 import { isWithClient } from '../../data/views/offers/offers'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
-import { VersionCard, VersionCards } from '../../offers/version-cards'
 import './version-notice.css'
 
 interface VersionNoticeProps {
@@ -44,8 +44,8 @@ export function VersionNotice({ world, offer, sent, next, picked, onPick }: Vers
       }
     >
       <p>{t(canConfirm ? 'noticeVersionText' : 'noticeVersionExpired', { n, old, contact: to })}</p>
-      <VersionCards>
-        <VersionCard
+      <ChoiceCards>
+        <ChoiceCard
           label={t('versionOld', { n: old, date: format.date(on) })}
           amount={format.money(sentCents)}
           note={t('versionOldChecksum', { checksum })}
@@ -53,7 +53,7 @@ export function VersionNotice({ world, offer, sent, next, picked, onPick }: Vers
           action={t('read')}
           onPick={show('sent', t('readSaid', { n: old }))}
         />
-        <VersionCard
+        <ChoiceCard
           label={t('versionNew', { n })}
           amount={format.money(nextCents)}
           note={
@@ -65,7 +65,7 @@ export function VersionNotice({ world, offer, sent, next, picked, onPick }: Vers
           action={t('edit')}
           onPick={show('next', t('editSaid', { n }))}
         />
-      </VersionCards>
+      </ChoiceCards>
     </Notice>
   )
 }

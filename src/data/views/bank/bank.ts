@@ -1,7 +1,8 @@
 import type { BankLine } from '../../records/bank'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
-import { groupBy } from '../lists'
+import { type MonthId, monthOf } from '../../values/dates'
+import { descending, groupBy } from '../lists'
 import { oncePerWorld } from '../once'
 
 /** A line that a person still has to match or explain. */
@@ -30,6 +31,16 @@ export const suggestingBankLine = (world: World, invoiceId: string): BankLine | 
 
 /** A waiting line names the invoice as the one it pays, not just as an alternative. */
 export const hasMoneyWaiting = (world: World, invoiceId: string): boolean => waitingMoney(world).paidIds.has(invoiceId)
+
+/** The account as a statement reads: the newest line first. Of one day, those whose time isn't known come last. */
+export const linesNewestFirst = oncePerWorld((world): readonly BankLine[] =>
+  [...world.bank.values()].toSorted(
+    descending(
+      (line) => line.date,
+      (line) => line.time ?? '',
+    ),
+  ),
+)
 
 export interface LineFigures {
   readonly count: number
@@ -63,3 +74,7 @@ export const bankOverview = oncePerWorld((world): BankOverview => {
     waiting: { count: suggested.count + unknown.count, cents: suggested.cents + unknown.cents },
   }
 })
+
+/** How many expenses of the month wait for their receipt. */
+export const expensesWithoutReceipt = (world: World, month: MonthId): number =>
+  [...world.bank.values()].filter((line) => line.state === 'noReceipt' && monthOf(line.date) === month).length

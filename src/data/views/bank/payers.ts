@@ -1,5 +1,6 @@
 import type { BankLine } from '../../records/bank'
 import type { Customer } from '../../records/customers'
+import type { Invoice } from '../../records/invoices'
 import type { Job } from '../../records/jobs'
 import type { World } from '../../records/world'
 
@@ -37,6 +38,16 @@ export function jobForLine(world: World, line: BankLine): Job | undefined {
   if (!customer) return undefined
   for (const job of world.jobs.values()) {
     if (job.customerId === customer.id && ['confirmed', 'inWork', 'invoiced'].includes(job.stage)) return job
+  }
+  return undefined
+}
+
+/** The invoice that is being written for whoever paid. */
+export function draftForLine(world: World, line: BankLine): Invoice | undefined {
+  const customer = customerForLine(world, line)
+  if (!customer) return undefined
+  for (const invoice of world.invoices.values()) {
+    if (invoice.customerId === customer.id && invoice.state === 'draft') return invoice
   }
   return undefined
 }

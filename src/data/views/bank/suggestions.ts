@@ -12,7 +12,7 @@ export type SuggestionKind = (typeof kinds)[number]
 /** What there is to decide about a suggested line, by what its invoices are owed today. */
 export interface MatchDecision {
   readonly kind: SuggestionKind
-  /** Those that the line pays. For `either` the one that is proposed comes first, and one has to be picked. */
+  /** Those that the line pays, or has paid. For `either` the one that is proposed comes first, and one has to be picked. */
   readonly invoices: readonly Invoice[]
   readonly dueCents: number
   /** What stays open. Below zero, the line is more than is due. */
@@ -23,8 +23,8 @@ export interface MatchDecision {
   readonly match: { readonly invoiceIds: readonly string[]; readonly options: MatchOptions }
 }
 
-export function matchDecision(world: World, { amountCents, suggestion }: BankLine): MatchDecision {
-  const { invoiceIds = [], alternativeIds = [] } = suggestion ?? {}
+export function matchDecision(world: World, { amountCents, suggestion, match }: BankLine): MatchDecision {
+  const { invoiceIds = [], alternativeIds = [] } = suggestion ?? { invoiceIds: match?.invoiceIds }
   const known = (ids: readonly string[]) => ids.flatMap((id) => world.invoices.get(id) ?? [])
   const isSplit = invoiceIds.length > 1
   const isEither = !isSplit && alternativeIds.length > 0

@@ -13,3 +13,7 @@ export function lastInvoiceNumber({ workspace }: World): string {
   const series = workspace.numbering.invoice
   return documentNumber({ ...series, next: series.next - 1 })
 }
+
+/** How invoices are called in a sentence. One that has no number yet, or is gone, goes by its id. */
+export const invoiceNumbers = (world: World, ids: readonly string[] = []): readonly string[] =>
+  ids.map((id) => world.invoices.get(id)?.number ?? id)

@@ -1,0 +1,86 @@
+import { Button, useWords, wholeCodes } from '@kavold/ui'
+import { useState } from 'react'
+import { useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import { customerForLine, payerShortName } from '../../data/views/bank/payers'
+import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
+import { MatchStamp } from '../match-stamp'
+import { paymentsWords } from '../payments.i18n'
+import type { LinePaneProps } from './bank-line-pane'
+
+/** A payment that a person matched, with the stamp and the way back. */
+export function MatchedLinePane({ line, world }: LinePaneProps) {
+  const t = useWords(paymentsWords)
+  const { match, counterparty } = line
+  if (!match) return null
+  return (
+    <>
+      <h2>{t('paneIncoming', { name: payerShortName(counterparty) })}</h2>
+      <MatchedSub line={line} world={world} />
+      <MatchStamp line={line} match={match} world={world} />
+      <UndoMatch lineId={line.id} said={t(match.kind === 'prepayment' ? 'unmatchedPrepaySaid' : 'unmatchedSaid')} />
+    </>
+  )
+}
+
+function MatchedSub({ line, world }: LinePaneProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const { match, amountCents, counterparty: payer, reference } = line
+  const sum = { amount: format.money(amountCents), date: format.date(line.date) }
+  if (match?.kind === 'prepayment') return <p className="sub">{t('unknownSub', { ...sum, reference })}</p>
+
+  const facts = { ...sum, numbers: format.list(invoiceNumbers(world, match?.invoiceIds)) }
+  const customer = customerForLine(world, line)
+  // Most payers are the customer by its full name: that is nothing to say.
+  const paysForCustomer = customer?.payer?.name === payer && payerShortName(payer) !== payerShortName(customer.name)
+  return (
+    <p className="sub">
+      {wholeCodes(
+        paysForCustomer ? t('matchedSubPayer', { ...facts, payer, customer: customer.name }) : t('matchedSub', facts),
+      )}
+    </p>
+  )
+}
+
+interface UndoMatchProps {
+  readonly lineId: string
+  readonly said: string
+}
+
+/** A stamp is only taken back with a reason. */
+function UndoMatch({ lineId, said }: UndoMatchProps) {
+  const t = useWords(paymentsWords)
+  const run = useRun()
+  const [isAsking, setAsking] = useState(false)
+  const [reason, setReason] = useState('')
+  if (!isAsking) {
+    return (
+      <div className="actions">
+        <Button sm kind="quiet" onClick={() => setAsking(true)}>
+          {t('unmatch')}
+        </Button>
+        <span className="small muted">{t('unmatchNote')}</span>
+      </div>
+    )
+  }
+  const unmatch = () =>
+    run(({ commands }) => commands.bank.unmatch(lineId, reason.trim()), { say: said, undoable: false })
+  return (
+    <>
+      <label>
+        {t('unmatchReason')}
+        {/* biome-ignore lint/a11y/noAutofocus: the person has just asked for this field */}
+        <textarea autoFocus value={reason} onChange={(event) => setReason(event.target.value)} />
+      </label>
+      <div className="actions">
+        <Button sm kind="stop" disabled={reason.trim() === ''} onClick={unmatch}>
+          {t('unmatchConfirm')}
+        </Button>
+        <Button sm onClick={() => setAsking(false)}>
+          {t('unmatchCancel')}
+        </Button>
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,51 @@
+import { Band, Button, KeyValueRows, Plate, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { monthOf } from '../../data/values/dates'
+import { expensesWithoutReceipt } from '../../data/views/bank/bank'
+import { paymentsWords } from '../payments.i18n'
+import type { LinePaneProps } from './bank-line-pane'
+
+/** An expense whose receipt nobody has found yet. */
+export function MissingReceiptPane({ line, world }: LinePaneProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const { counterparty, date, receiptId = '', reference } = line
+  const cents = Math.abs(line.amountCents)
+  const candidate = world.receipts.get(receiptId)?.candidate
+  return (
+    <>
+      <h2>{t('paneOutgoing', { name: counterparty })}</h2>
+      <p className="sub">{t('noReceiptSub', { amount: format.money(cents), date: format.date(date), reference })}</p>
+      {candidate && (
+        <Plate
+          s="sug"
+          title={t('reasonInbox')}
+          src={t('noReceiptInbox', {
+            date: format.date(candidate.receivedOn),
+            number: candidate.documentNumber,
+            gross: format.money(candidate.grossCents),
+          })}
+          state={
+            <>
+              {t('suggestion')} <Band b={candidate.grossCents === cents ? 3 : 1} />
+            </>
+          }
+        />
+      )}
+      <KeyValueRows
+        rows={[
+          { dt: t('kvWithout'), dd: t('kvWithoutValue') },
+          {
+            dt: t('kvMonth', { month: format.date(date, 'monthName') }),
+            dd: t('kvMonthValue', { n: expensesWithoutReceipt(world, monthOf(date)) }),
+          },
+        ]}
+      />
+      <div className="actions">
+        <Button sm to={`/belege?id=${receiptId}`}>
+          {t('openReceipt')}
+        </Button>
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import { Button, KeyValueRows, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { paymentsWords } from '../payments.i18n'
+import type { LinePaneProps } from './bank-line-pane'
+
+const sourceWords = { mail: 'source_mail', photo: 'source_photo', manual: 'source_manual' } as const
+
+/** An expense and its receipt. */
+export function ReceiptLinePane({ line, world }: LinePaneProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const { amountCents, counterparty, date, match, receiptId, reference } = line
+  const receipt = world.receipts.get(match?.receiptId ?? receiptId ?? '')
+  const document = receipt?.document
+  const category = world.categories.get(receipt?.category ?? '')
+  const job = world.jobs.get(receipt?.jobId ?? '')
+  const rows = [
+    document && {
+      dt: t('kvReceipt'),
+      dd: t('kvReceiptValue', { source: t(sourceWords[document.source]), date: format.date(document.receivedOn) }),
+    },
+    document && {
+      dt: t('kvNetVat'),
+      dd: t('kvNetVatValue', { net: format.money(document.netCents), vat: format.money(document.vatCents) }),
+      num: true,
+    },
+    job && { dt: t('kvJob'), dd: format.text(job.title) },
+  ].filter((row) => typeof row === 'object' && row !== null)
+  return (
+    <>
+      <h2>{t('paneOutgoing', { name: counterparty })}</h2>
+      <p className="sub">
+        {t('receiptSub', {
+          amount: format.money(Math.abs(amountCents)),
+          date: format.date(date),
+          reference,
+          category: category && format.text(category.name),
+        })}
+      </p>
+      {rows.length > 0 && <KeyValueRows rows={rows} />}
+      {receipt && (
+        <div className="actions">
+          <Button sm to={`/belege?id=${receipt.id}`}>
+            {t('openReceipt')}
+          </Button>
+        </div>
+      )}
+    </>
+  )
+}

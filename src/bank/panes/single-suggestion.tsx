@@ -1,0 +1,29 @@
+import { Button, useOverlay, useWords, wholeCodes } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { payerShortName } from '../../data/views/bank/payers'
+import { matchDecision } from '../../data/views/bank/suggestions'
+import { paymentsWords } from '../payments.i18n'
+import { ReasonPlates, RuleNote } from '../reasons'
+import type { LinePaneProps } from './bank-line-pane'
+
+/** A payment that fits one invoice. */
+export function SingleSuggestionPane({ line, world }: LinePaneProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const { open } = useOverlay()
+  const [invoice] = matchDecision(world, line).invoices
+  const facts = { amount: format.money(line.amountCents), date: format.date(line.date), number: invoice?.number }
+  return (
+    <>
+      <h2>{t('paneIncoming', { name: payerShortName(line.counterparty) })}</h2>
+      <p className="sub">{wholeCodes(t('suggestSub', facts))}</p>
+      <ReasonPlates line={line} world={world} label={t('whyLabel')} />
+      <RuleNote line={line} world={world} />
+      <div className="actions">
+        <Button sm icon="stamp" onClick={() => open('ov-match', { lineId: line.id })}>
+          {t('openMatch')}
+        </Button>
+      </div>
+    </>
+  )
+}

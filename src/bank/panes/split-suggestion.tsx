@@ -1,0 +1,30 @@
+import { Button, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { payerShortName } from '../../data/views/bank/payers'
+import { matchDecision } from '../../data/views/bank/suggestions'
+import { paymentsWords } from '../payments.i18n'
+import { SplitTable } from '../split-table'
+import type { LinePaneProps } from './bank-line-pane'
+
+/** One payment for several invoices. */
+export function SplitSuggestionPane({ line, world }: LinePaneProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const { open } = useOverlay()
+  const { invoices, dueCents, restCents } = matchDecision(world, line)
+  const facts = { amount: format.money(line.amountCents), date: format.date(line.date), n: invoices.length }
+  return (
+    <>
+      <h2>{t('paneIncoming', { name: payerShortName(line.counterparty) })}</h2>
+      <p className="sub">
+        {restCents === 0 ? t('splitSub', facts) : t('splitSubOff', { ...facts, due: format.money(dueCents) })}
+      </p>
+      <SplitTable line={line} world={world} brief />
+      <div className="actions">
+        <Button sm icon="stamp" onClick={() => open('ov-split', { lineId: line.id })}>
+          {t('openSplit')}
+        </Button>
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,31 @@
+import { EffectList, Panel, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { matchDecision } from '../../data/views/bank/suggestions'
+import { paymentsWords } from '../payments.i18n'
+import type { SheetPartProps } from './match-sheet'
+
+/** What the stamp changes, said before it is set. */
+export function MatchEffect({ kind, line, world }: SheetPartProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const when = { date: format.date(line.date), month: format.date(line.date, 'monthName') }
+  const number = matchDecision(world, line).invoices[0]?.number
+  return (
+    <Panel title={t('effectTitle')} sub={t('effectSub')}>
+      <EffectList
+        items={
+          kind === 'match'
+            ? [
+                { icon: 'invoice', text: t('effectPaid', { ...when, number }) },
+                { icon: 'mail', text: t('effectNoReminder') },
+                { icon: 'retry', text: t('effectUndo') },
+              ]
+            : [
+                { icon: 'invoice', text: t('effectSplitPaid', when) },
+                { icon: 'bank', text: t('effectSplitLine') },
+              ]
+        }
+      />
+    </Panel>
+  )
+}

@@ -1,0 +1,31 @@
+import { Overlay, useOverlay } from '@kavold/ui'
+import { useWorld } from '../../data/react'
+import { MatchSheet, type MatchSheetKind } from './match-sheet'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-match': { readonly lineId: string }
+    'ov-split': { readonly lineId: string }
+  }
+}
+
+/** Matches a payment to its invoice. */
+export const MatchOverlay = () => (
+  <Overlay id="ov-match" labelledBy="h-match">
+    <OpenedSheet kind="match" />
+  </Overlay>
+)
+
+/** Matches one payment to several invoices. */
+export const SplitOverlay = () => (
+  <Overlay id="ov-split" labelledBy="h-split">
+    <OpenedSheet kind="split" />
+  </Overlay>
+)
+
+function OpenedSheet({ kind }: { readonly kind: MatchSheetKind }) {
+  const { payload, close } = useOverlay()
+  const world = useWorld()
+  const line = world.bank.get(payload?.lineId ?? '')
+  return line && <MatchSheet kind={kind} line={line} world={world} onClose={close} />
+}

@@ -1,0 +1,86 @@
+import { Button, Dialog, DialogHead, PanelHead, useDecision, useToast, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import type { BankLine } from '../../data/records/bank'
+import type { World } from '../../data/records/world'
+import { matchDecision } from '../../data/views/bank/suggestions'
+import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
+import { MatchStamp } from '../match-stamp'
+import { paymentsWords } from '../payments.i18n'
+import { SplitTable } from '../split-table'
+import { MatchEffect } from './match-effect'
+import { SheetDecision } from './sheet-decision'
+import { SheetSigns } from './sheet-signs'
+import { WhyItFits } from './why-it-fits'
+
+export type MatchSheetKind = 'match' | 'split'
+
+export interface SheetPartProps {
+  readonly kind: MatchSheetKind
+  readonly line: BankLine
+  readonly world: World
+}
+
+/** The sheet on which a person stamps what a payment is for. */
+export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { readonly onClose: () => void }) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const { outcome, landing, stamp } = useMatchStamp(line, world)
+  const { suggestion, match } = line
+  const { invoices } = matchDecision(world, line)
+  const part = { kind, line, world }
+  const head =
+    kind === 'match'
+      ? { id: 'h-match', title: t('matchTitle'), sub: t('matchSub', { date: format.date(line.date, 'long') }) }
+      : {
+          id: 'h-split',
+          title: t('splitTitle'),
+          sub: invoices.length > 0 && t('splitSubSheet', { n: invoices.length }),
+        }
+  return (
+    <Dialog wide decision>
+      <DialogHead {...head} onClose={onClose} />
+      <SheetSigns {...part} />
+      {kind === 'match' && suggestion && <WhyItFits line={line} world={world} />}
+      {kind === 'split' && invoices.length > 0 && (
+        <div>
+          <PanelHead title={t('splitTable')} sub={line.reference} />
+          <SplitTable line={line} world={world} />
+        </div>
+      )}
+      {(suggestion ?? match) && <MatchEffect {...part} />}
+      {suggestion && !outcome && <SheetDecision {...part} onStamp={stamp} />}
+      {match && <MatchStamp line={line} match={match} world={world} landing={landing} />}
+      {!suggestion && (
+        <div className="actions">
+          <Button sm onClick={onClose}>
+            {t('close')}
+          </Button>
+          <span className="small muted">{t(match ? 'after' : 'dismissedSaid')}</span>
+        </div>
+      )}
+    </Dialog>
+  )
+}
+
+/** A refused stamp can be held again. */
+function useMatchStamp(line: BankLine, world: World) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const run = useRun()
+  const toast = useToast()
+  const { outcome, landing, decide, reset } = useDecision()
+  const stamp = async () => {
+    const invoiceIds = line.suggestion?.invoiceIds ?? []
+    const facts = {
+      amount: format.money(line.amountCents),
+      numbers: format.list(invoiceNumbers(world, invoiceIds)),
+      date: format.date(line.date),
+    }
+    decide('ok')
+    const matched = await run(({ commands }) => commands.bank.match(line.id, invoiceIds))
+    if (matched) toast(invoiceIds.length > 1 ? t('matchedSaidMany', facts) : t('matchedSaid', facts))
+    else reset()
+  }
+  return { outcome, landing, stamp }
+}

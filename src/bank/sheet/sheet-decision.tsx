@@ -1,0 +1,30 @@
+import { Button, HoldButton, HoldHint, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { usePerson, useRun } from '../../data/react'
+import { paymentsWords } from '../payments.i18n'
+import type { SheetPartProps } from './match-sheet'
+
+/** The stamp and, for a suggestion that is wrong, the way to put it aside. */
+export function SheetDecision({ kind, line, world, onStamp }: SheetPartProps & { readonly onStamp: () => unknown }) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const run = useRun()
+  const me = world.people.get(usePerson())
+  const amount = format.money(line.amountCents)
+  const dismiss = () =>
+    run(({ commands }) => commands.bank.dismiss(line.id), { say: t('dismissedSaid'), undoable: false })
+  return (
+    <div className="decide">
+      <p className="small">{t('stampsBy', { name: me?.name, role: me && format.text(me.title) })}</p>
+      <div className="actions">
+        <HoldButton icon="pen" hint={t('holdHint')} onStamp={onStamp}>
+          {t(kind === 'match' ? 'holdMatch' : 'holdSplit', { amount })}
+        </HoldButton>
+        <Button kind="stop" onClick={dismiss}>
+          {t('doesNotFit')}
+        </Button>
+      </div>
+      <HoldHint />
+    </div>
+  )
+}

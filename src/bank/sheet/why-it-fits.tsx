@@ -1,0 +1,39 @@
+import { Band, PanelHead, Plate, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { daysBetween } from '../../data/values/dates'
+import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
+import type { LinePaneProps } from '../panes/bank-line-pane'
+import { paymentsWords } from '../payments.i18n'
+import { ReasonPlates } from '../reasons'
+
+/** The reasons, and the invoice that they speak for. */
+export function WhyItFits({ line, world }: LinePaneProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const [invoice] = matchDecision(world, line).invoices
+  const dueOn = invoice?.dueOn
+  const told = { cost: format.money(0), due: dueOn && format.date(dueOn) }
+  const isLate = dueOn !== undefined && line.date > dueOn
+  return (
+    <div>
+      <PanelHead title={t('whyLabel')} sub={t('whyCount', { ...reasonTally(world, line) })} />
+      <ReasonPlates line={line} world={world} label={t('whyLabel')} />
+      {invoice && line.suggestion && (
+        <Plate
+          s="sug"
+          title={t('tuviTitle', { number: invoice.number, title: format.text(invoice.title) })}
+          src={
+            isLate
+              ? t('tuviSrcLate', { ...told, days: t('days', { n: daysBetween(dueOn, line.date) }) })
+              : t('tuviSrc', { ...told, date: format.date(line.date) })
+          }
+          state={
+            <>
+              {t('suggestion')} <Band b={line.suggestion.band} />
+            </>
+          }
+        />
+      )}
+    </div>
+  )
+}
