@@ -1,5 +1,69 @@
-import { Coming } from '../coming'
+import { useOverlay, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { BankLinePane } from '../../bank/panes/bank-line-pane'
+import { BankRulePane } from '../../bank/panes/bank-rule-pane'
+import { paymentsWords } from '../../bank/payments.i18n'
+import { useSelection, useTab } from '../../browser/selection'
+import { showDetails } from '../../browser/show-details'
+import { titleWords } from '../../browser/titles.i18n'
+import { useWorld } from '../../data/react'
+import type { BankLine } from '../../data/records/bank'
+import { linesNewestFirst } from '../../data/views/bank/bank'
+import { matchSheetOf } from '../../data/views/bank/suggestions'
+import { OfficeShell } from '../../shell/office-shell'
+import { AccountBoard } from './account-board'
+import { LinesLegend } from './lines-legend'
+import { LinesStrip } from './lines-strip'
+import { PaymentsHead } from './payments-head'
 
+/** The business account: which lines are explained, and what the others still need. */
 export default function Zahlungen() {
-  return <Coming shell="office" />
+  const t = useWords(paymentsWords)
+  const titles = useWords(titleWords)
+  const { open } = useOverlay()
+  const world = useWorld()
+  const ids = linesNewestFirst(world).map((line) => line.id)
+  const [tab, setTab] = useTab(['lines', 'rules'])
+  const [selectedId, select] = useSelection(ids, ids.includes('bk-0147') ? 'bk-0147' : (ids[0] ?? ''))
+  const [ruleId, setRuleId] = useState('')
+  const line = world.bank.get(selectedId)
+
+  const show = (shown: BankLine) => {
+    setTab('lines')
+    select(shown.id)
+    setRuleId(shown.match?.ruleId ?? '')
+  }
+  const review = (next: BankLine) => {
+    const sheet = matchSheetOf(world, next)
+    if (!sheet) {
+      show(next)
+      showDetails()
+      return
+    }
+    select(next.id)
+    open(sheet, { lineId: next.id })
+  }
+  const pane =
+    tab === 'rules' ? (
+      <BankRulePane rule={world.bankRules.get(ruleId)} world={world} onPick={setRuleId} />
+    ) : (
+      line && <BankLinePane line={line} world={world} />
+    )
+  return (
+    <OfficeShell
+      nav="zahlungen"
+      crumbs={[{ label: titles('zahlungen') }]}
+      inspector={pane && { label: t('inspector'), children: pane }}
+    >
+      <PaymentsHead
+        world={world}
+        showsRules={tab === 'rules'}
+        onRules={() => setTab(tab === 'rules' ? 'lines' : 'rules')}
+        onReview={review}
+      />
+      <LinesStrip world={world} />
+      <AccountBoard world={world} selectedId={tab === 'lines' ? selectedId : ''} onSelect={show} />
+      <LinesLegend />
+    </OfficeShell>
+  )
 }

@@ -1,0 +1,54 @@
+import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell, useWords } from '@kavold/ui'
+import { paymentsWords } from '../../bank/payments.i18n'
+import { useFormat } from '../../blocks/format'
+import type { BankLine } from '../../data/records/bank'
+import type { World } from '../../data/records/world'
+import { addMonths, stampDate } from '../../data/values/dates'
+import { linesNewestFirst } from '../../data/views/bank/bank'
+import { lineStateText } from './line-state'
+
+interface AccountBoardProps {
+  readonly world: World
+  readonly selectedId: string
+  readonly onSelect: (line: BankLine) => void
+}
+
+/** The account's lines, the newest first. */
+export function AccountBoard({ world, selectedId, onSelect }: AccountBoardProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  const lines = linesNewestFirst(world)
+  const { bank, endsOn: ends, readOnlySince } = world.account
+  const lastMonth = format.date(addMonths(stampDate(world.now), -1), 'monthName')
+  return (
+    <Board>
+      <BoardHead
+        title={t('boardTitle')}
+        sub={t('boardSub', { bank, ends, since: format.date(readOnlySince, 'numeric') })}
+        no={lines.length}
+      />
+      <Ledger
+        label={t('tableLabel')}
+        columns={[t('colDay'), t('colLine'), t('colState'), { end: t('colAmount') }]}
+        empty={lines.length === 0 && t('empty')}
+      >
+        {lines.map((line) => (
+          <LedgerRow
+            key={line.id}
+            before={<LedgerCell as="side">{format.date(line.date)}</LedgerCell>}
+            name={line.counterparty}
+            about={t('reasonReferenceSrc', { text: line.reference })}
+            selected={line.id === selectedId}
+            onSelect={() => onSelect(line)}
+          >
+            <StateCell {...lineStateText(world, line, t, format)} />
+            <LedgerCell as="amount">{format.moneySigned(line.amountCents)}</LedgerCell>
+          </LedgerRow>
+        ))}
+      </Ledger>
+      <BoardMore>
+        {t('boardMore')} <Link to="/monat">{t('toMonth', { month: lastMonth })}</Link>
+      </BoardMore>
+    </Board>
+  )
+}
