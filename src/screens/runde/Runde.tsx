@@ -1,5 +1,48 @@
-import { Coming } from '../coming'
+import { Button, Notice, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useFormat } from '../../blocks/format'
+import { titleWords } from '../../browser/titles.i18n'
+import { errorWords } from '../../data/errors.i18n'
+import { useRights, useWorld } from '../../data/react'
+import { roundItems, roundMonth } from '../../data/views/months/round'
+import { FocusShell } from '../../shell/focus-shell'
+import { MonthRound } from './month-round'
+import { roundWords } from './round.i18n'
 
+/** The open items of a month, one question after the other. */
 export default function Runde() {
-  return <Coming shell="focus" />
+  const t = useWords(roundWords)
+  const titles = useWords(titleWords)
+  const refusals = useWords(errorWords)
+  const format = useFormat()
+  const world = useWorld()
+  const { match: mayAnswer } = useRights()
+  const open = (turn: number) => {
+    const month = roundMonth(world)
+    return { turn, month, items: roundItems(world, month) }
+  }
+  // The list stays while its items are answered. Another turn takes it anew.
+  const [{ turn, month, items }, setRound] = useState(() => open(1))
+  // An undo from before may still bring an item back.
+  if (items.length === 0 && roundItems(world, month).length > 0) setRound(open(turn + 1))
+  return (
+    <FocusShell>
+      <h1 className="vh">{t('title', { month: format.date(`${month}-01`, 'monthName') })}</h1>
+      {mayAnswer && items.length > 0 ? (
+        <MonthRound key={turn} month={month} items={items} onAgain={() => setRound(open(turn + 1))} />
+      ) : (
+        <Notice
+          s="none"
+          title={mayAnswer ? t('endTitle') : titles('runde')}
+          actions={
+            <Button kind="primary" to="/monat">
+              {t('toMonth')}
+            </Button>
+          }
+        >
+          <p>{mayAnswer ? t('nothing') : refusals('code_forbidden')}</p>
+        </Notice>
+      )}
+    </FocusShell>
+  )
 }

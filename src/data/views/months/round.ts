@@ -1,0 +1,37 @@
+import type { World } from '../../records/world'
+import { type MonthId, monthOf } from '../../values/dates'
+import { isWaitingLine } from '../bank/bank'
+import { reviewRank } from '../bank/suggestions'
+import { ascending } from '../lists'
+import { firstOpenMonth, receiptsOfMonth } from './months'
+
+/** One thing that the month still needs: a line matched, a receipt's category, an expense's receipt. */
+export interface RoundItem {
+  readonly kind: 'line' | 'category' | 'missing'
+  /** Of the bank line or the receipt. */
+  readonly id: string
+}
+
+/** The month that the round is about: the oldest open one, or the current one when all are closed. */
+export const roundMonth = (world: World): MonthId => firstOpenMonth(world)?.id ?? monthOf(world.now)
+
+/** The open items of a month, the plainest decisions first. */
+export function roundItems(world: World, month: MonthId): readonly RoundItem[] {
+  const lines = [...world.bank.values()]
+    .filter((line) => isWaitingLine(line) && monthOf(line.date) === month)
+    .toSorted(
+      ascending(
+        (line) => reviewRank(world, line),
+        (line) => line.date,
+      ),
+    )
+  const receipts = receiptsOfMonth(world, month)
+  const withoutCategory = receipts
+    .filter((receipt) => receipt.document && receipt.category === null)
+    .toSorted(ascending((receipt) => receipt.document?.date ?? ''))
+  return [
+    ...lines.map(({ id }) => ({ kind: 'line', id }) as const),
+    ...withoutCategory.map(({ id }) => ({ kind: 'category', id }) as const),
+    ...receipts.filter((receipt) => !receipt.document).map(({ id }) => ({ kind: 'missing', id }) as const),
+  ]
+}

@@ -1,0 +1,42 @@
+import type { BankLine } from '../../data/records/bank'
+import type { World } from '../../data/records/world'
+import type { CommandResult, Commands } from '../../data/repository/commands'
+import { jobForLine } from '../../data/views/bank/payers'
+import { matchDecision } from '../../data/views/bank/suggestions'
+import type { RoundItem } from '../../data/views/months/round'
+
+type Choice = (commands: Commands) => Promise<CommandResult<unknown>>
+
+/** What an item's two answers do. An answer that would do nothing isn't there. */
+export interface RoundChoices {
+  readonly ok?: Choice
+  readonly stop?: Choice
+}
+
+export function roundChoices(world: World, { kind, id }: RoundItem): RoundChoices {
+  const line = world.bank.get(id)
+  if (line) return lineChoices(world, line)
+  const receipt = world.receipts.get(id)
+  if (kind === 'missing') {
+    return receipt?.candidate
+      ? { ok: ({ receipts }) => receipts.assignCandidate(id), stop: ({ receipts }) => receipts.reject(id) }
+      : {}
+  }
+  const { category, second } = receipt?.categorySuggestion ?? {}
+  return {
+    ...(category && { ok: ({ receipts }) => receipts.confirm(id, { category }) }),
+    ...(second && { stop: ({ receipts }) => receipts.confirm(id, { category: second }) }),
+  }
+}
+
+function lineChoices(world: World, line: BankLine): RoundChoices {
+  if (line.state === 'suggested') {
+    const { invoiceIds, options } = matchDecision(world, line).match
+    return {
+      ok: ({ bank }) => bank.match(line.id, invoiceIds, options),
+      stop: ({ bank }) => bank.dismiss(line.id),
+    }
+  }
+  const job = line.state === 'unknown' && line.amountCents > 0 ? jobForLine(world, line) : undefined
+  return job ? { ok: ({ bank }) => bank.recordPrepayment(line.id, job.id) } : {}
+}

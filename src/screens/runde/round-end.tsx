@@ -1,0 +1,41 @@
+import { Button, Notice, type RoundState, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useWorld } from '../../data/react'
+import type { MonthId } from '../../data/values/dates'
+import { monthState } from '../../data/views/months/months'
+import { roundItems } from '../../data/views/months/round'
+import { roundWords } from './round.i18n'
+
+interface RoundEndProps {
+  readonly round: RoundState
+  readonly month: MonthId
+  readonly onAgain: () => void
+}
+
+/** What was answered, and what the month still needs. */
+export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndProps) {
+  const t = useWords(roundWords)
+  const format = useFormat()
+  const world = useWorld()
+  const n = roundItems(world, month).length
+  const facts = { month: format.date(`${month}-01`, 'monthName'), n }
+  const left = n > 0 ? 'endOpen' : monthState(world, month)?.canClose ? 'endDone' : 'endNothing'
+  return (
+    <Notice
+      s={n > 0 ? 'wait' : 'ok'}
+      title={t('endTitle')}
+      actions={
+        <>
+          <Button kind="primary" to="/monat">
+            {t('toMonth')}
+          </Button>
+          <Button onClick={onAgain}>{t('again')}</Button>
+        </>
+      }
+    >
+      <p>
+        {t('endCount', { done, total })} {t(left, facts)}
+      </p>
+    </Notice>
+  )
+}
