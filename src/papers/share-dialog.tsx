@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun, useWorld } from '../data/react'
 import type { World } from '../data/records/world'
@@ -75,14 +75,14 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
       <p className="small muted" role="status">
         {t(papers.length === 0 ? 'nothingPicked' : lacksAddress ? 'needAddress' : 'shareNote')}
       </p>
-      <div className="actions in-sight">
+      <ActionsAtHand>
         <Button kind="primary" icon="send" count={papers.length} disabled={!canSend} onClick={send}>
           {t('sendShare')}
         </Button>
         <Button kind="quiet" onClick={close}>
           {t('back')}
         </Button>
-      </div>
+      </ActionsAtHand>
     </Dialog>
   )
 }

@@ -10,6 +10,8 @@ export interface PublicShellProps {
   readonly lead?: ReactNode
   readonly foot: readonly string[]
   readonly wide?: boolean
+  /** The page fills the window, as a web site does. */
+  readonly site?: boolean
   /** The page asks its reader for a binding decision. */
   readonly decision?: boolean
   /** The page as it is shown inside the desk, before anybody else sees it. */
@@ -23,11 +25,11 @@ export const PublicShell = ({ preview = false, ...page }: PublicShellProps) =>
 
 type PageProps = Omit<PublicShellProps, 'preview'>
 
-function PublicPage({ title, wide, children, ...page }: PageProps) {
+function PublicPage({ title, wide, site, children, ...page }: PageProps) {
   const stateBody = useStateBody({ board: false, heading: false })
   return (
     <div className="screen public">
-      <main className={classNames('pubpage', wide && 'wide')} id="main" tabIndex={-1}>
+      <main className={classNames('pubpage', wide && 'wide', site && 'site')} id="main" tabIndex={-1}>
         <PageParts {...page} heading={<h1>{title}</h1>} languages={<LanguageSwitch />}>
           <StateNotices place="public" />
           {stateBody ?? children}
@@ -37,7 +39,7 @@ function PublicPage({ title, wide, children, ...page }: PageProps) {
   )
 }
 
-const PublicPreview = ({ title, wide, children, ...page }: PageProps) => (
+const PublicPreview = ({ title, wide, site: _, children, ...page }: PageProps) => (
   <div className={classNames('pubpage', wide && 'wide')}>
     <PageParts {...page} heading={<h2 className="pub-title">{title}</h2>}>
       {children}
@@ -45,7 +47,7 @@ const PublicPreview = ({ title, wide, children, ...page }: PageProps) => (
   </div>
 )
 
-interface PagePartsProps extends Omit<PageProps, 'title' | 'wide'> {
+interface PagePartsProps extends Omit<PageProps, 'title' | 'wide' | 'site'> {
   readonly heading: ReactNode
   readonly languages?: ReactNode
 }

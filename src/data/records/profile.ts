@@ -1,10 +1,10 @@
+import type { IconName } from '@kavold/ui/core'
 import type { CivilDate, Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
 
 export interface ProfileService {
   readonly id: string
-  /** An icon's name in the kit. */
-  readonly icon: string
+  readonly icon: IconName
   readonly title: Text3
   readonly line: Text3
 }

@@ -20,7 +20,7 @@ const draft: ProfileDraft = {
 }
 const profile: Partial<Profile> = {
   catalogue: {
-    services: [{ id: 'sv-light', icon: 'bulb', title: text3Same('Licht'), line: text3Same('') }],
+    services: [{ id: 'sv-light', icon: 'sun', title: text3Same('Licht'), line: text3Same('') }],
     areas: [{ id: 'ar-koeln', name: 'Köln' }],
   },
   draft,

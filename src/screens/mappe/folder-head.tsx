@@ -9,6 +9,7 @@ export function FolderHead({ world }: { readonly world: World }) {
   return (
     <MainHead
       quiet
+      look="explains"
       title={t('title')}
       sub={t('sub', { firm: world.workspace.name })}
       actions={

@@ -22,7 +22,7 @@ export function PapersBoard({ world, selectedId, onSelect }: FolderBoardProps) {
   const papers = papersByExpiry(world)
   return (
     <>
-      <Board>
+      <Board rows>
         <BoardHead title={t('papersTitle')} sub={t('papersSub')} no={papers.length} />
         {papers.length === 0 ? (
           <p className="rilbo-pad muted">{t('papersEmpty')}</p>

@@ -12,7 +12,7 @@ export function SharesBoard({ world, selectedId, onSelect }: FolderBoardProps) {
   const t = useWords(folderWords)
   const shares = shareList(world)
   return (
-    <Board>
+    <Board rows>
       <BoardHead title={t('sharesTitle')} sub={t('sharesSub')} no={shares.length} />
       {shares.length === 0 ? (
         <p className="rilbo-pad muted">{t('sharesEmpty')}</p>

@@ -1,0 +1,24 @@
+import { KeyValueRows, Panel, useWords } from '@kavold/ui'
+import { familyHost } from '../../browser/public-site'
+import { profileEditorWords } from './profile-editor.i18n'
+import { type PanelProps, TextField } from './text-field'
+
+/** The firm's own words at the top of the page, and where the page stands. */
+export function HeadPanel({ world, editor }: PanelProps) {
+  const t = useWords(profileEditorWords)
+  const address = (
+    <>
+      {familyHost}/p/
+      <wbr />
+      <span className="whole">{world.profile.slug}</span>
+    </>
+  )
+  return (
+    <Panel title={t('headTitle')} sub={t('headSub')}>
+      <TextField id="pf-zeile" label={t('tagline')} field="line" editor={editor} />
+      <TextField id="pf-text" label={t('about')} field="about" long editor={editor} />
+      <p className="small muted">{t('textFor', { language: t(`lang_${editor.language}`) })}</p>
+      <KeyValueRows lines={false} rows={[{ dt: t('address'), dd: address, mono: true }]} />
+    </Panel>
+  )
+}

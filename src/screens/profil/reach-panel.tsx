@@ -1,0 +1,50 @@
+import { Chip, Panel, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { text3Equal } from '../../data/values/text3'
+import { answersSameDay } from '../../data/views/profile/profile'
+import { profileEditorWords } from './profile-editor.i18n'
+import { Switch } from './switch'
+import { type PanelProps, TextField } from './text-field'
+
+/** When the office is open, which number to dial, and how fast an answer comes. */
+export function ReachPanel({ world, editor }: PanelProps) {
+  const t = useWords(profileEditorWords)
+  const format = useFormat()
+  const { live, answers } = world.profile
+  const { draft, change, isReadOnly } = editor
+  const oldHours = live && !text3Equal(draft.hours, live.hours) ? format.text(live.hours) : undefined
+  const counted = { n: answers.sameDay, of: answers.of }
+  return (
+    <Panel
+      title={t('reachTitle')}
+      sub={
+        oldHours && (
+          <Chip s="wait" icon="bell">
+            {t('hoursChanged')}
+          </Chip>
+        )
+      }
+    >
+      <TextField id="pf-zeiten" label={t('hours')} field="hours" editor={editor} />
+      {oldHours && <p className="small muted">{t('hoursLive', { hours: oldHours })}</p>}
+      <label>
+        {t('phone')}
+        <input
+          id="pf-tel"
+          type="tel"
+          value={draft.phone}
+          disabled={isReadOnly}
+          onChange={({ target }) => change({ phone: target.value })}
+        />
+      </label>
+      <Switch
+        label={t('showAnswer')}
+        hidden={t('showAnswerHidden', { of: answers.of })}
+        checked={draft.showAnswer}
+        disabled={isReadOnly}
+        onChange={(showAnswer) => change({ showAnswer })}
+      />
+      <p className="small muted">{t(answersSameDay(world.profile) ? 'answerNote' : 'answerNoteNo', counted)}</p>
+    </Panel>
+  )
+}

@@ -1,0 +1,34 @@
+import type { World } from '../../data/records/world'
+import type { ProfileEditor } from './use-profile-editor'
+
+/** What each panel of the editor gets. */
+export interface PanelProps {
+  readonly world: World
+  readonly editor: ProfileEditor
+}
+
+interface TextFieldProps extends Pick<PanelProps, 'editor'> {
+  readonly id: string
+  readonly label: string
+  readonly field: 'line' | 'about' | 'hours'
+  readonly long?: boolean
+}
+
+/** One of the page's texts, in the language of the preview. */
+export function TextField({ id, label, field, long, editor }: TextFieldProps) {
+  const { draft, language, isReadOnly, change } = editor
+  const shared = {
+    id,
+    lang: language,
+    value: draft[field][language],
+    disabled: isReadOnly,
+    onChange: ({ target }: { readonly target: { readonly value: string } }) =>
+      change({ [field]: { ...draft[field], [language]: target.value } }),
+  }
+  return (
+    <label htmlFor={id}>
+      {label}
+      {long ? <textarea rows={3} {...shared} /> : <input {...shared} />}
+    </label>
+  )
+}

@@ -1,0 +1,69 @@
+import { Button, useWords } from '@kavold/ui'
+import { type ComponentProps, type FormEvent, type Ref, useState } from 'react'
+import { useRun } from '../../data/react'
+import type { ProfileRequest } from '../../data/rules/profile-requests'
+import { profilePageWords } from '../../profile/profile-page.i18n'
+
+interface AskFormProps {
+  /** The first field. */
+  readonly ref: Ref<HTMLTextAreaElement>
+  readonly firm: string
+  readonly asksPlace: boolean
+  readonly onSent: (request: ProfileRequest) => void
+}
+
+const nothingTyped: ProfileRequest = { text: '', name: '', organisation: '', place: '', email: '' }
+
+export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
+  const t = useWords(profilePageWords)
+  const run = useRun()
+  const [request, setRequest] = useState(nothingTyped)
+  const isComplete = request.text.trim() !== '' && request.name.trim() !== ''
+
+  const send = async (event: FormEvent) => {
+    event.preventDefault()
+    if (!isComplete) return
+    const inquiry = await run(({ commands }) => commands.profile.submitRequest(request), {
+      say: t(request.email.trim() ? 'arrivedSaidCopy' : 'arrivedSaid', { firm }),
+      undoable: false,
+    })
+    if (inquiry) onSent(request)
+  }
+  const field = (key: keyof ProfileRequest) => ({
+    value: request[key],
+    onChange: ({ target }: { readonly target: { readonly value: string } }) =>
+      setRequest({ ...request, [key]: target.value }),
+  })
+  return (
+    <form className="stack" onSubmit={send}>
+      <label>
+        {t('fieldWhat')}
+        <textarea ref={ref} id="ps-was" rows={4} {...field('text')} />
+      </label>
+      <div className="pair">
+        <TextField label={t('fieldName')} id="ps-name" autoComplete="name" {...field('name')} />
+        <TextField
+          label={t('fieldOrganisation')}
+          id="ps-firma"
+          autoComplete="organization"
+          {...field('organisation')}
+        />
+      </div>
+      <div className="pair">
+        {asksPlace && <TextField label={t('fieldPlace')} id="ps-ort" {...field('place')} />}
+        <TextField label={t('fieldMail')} id="ps-mail" type="email" autoComplete="email" {...field('email')} />
+      </div>
+      <Button type="submit" kind="primary" icon="send" disabled={!isComplete}>
+        {t('send')}
+      </Button>
+      <p className="small muted">{t('noObligation')}</p>
+    </form>
+  )
+}
+
+const TextField = ({ label, ...field }: ComponentProps<'input'> & { readonly label: string }) => (
+  <label>
+    {label}
+    <input {...field} />
+  </label>
+)
