@@ -29,3 +29,10 @@ test('says that a page does not exist', async ({ page }) => {
   await page.getByRole('link', { name: 'Go to Start' }).click()
   await expect(page).toHaveURL(/\/start/)
 })
+
+test('knows the order of its style layers before the first sheet arrives', async ({ page }) => {
+  await page.route('**/*.css', (route) => route.abort())
+  await page.goto('/start')
+  const first = await page.evaluate(() => document.styleSheets[0]?.cssRules[0]?.cssText)
+  expect(first).toMatch(/^@layer tokens, base, block/)
+})

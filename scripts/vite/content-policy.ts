@@ -1,9 +1,10 @@
 import type { Plugin } from 'vite'
+import { layerOrderHash } from './layer-order.ts'
 
 const policy = [
   "default-src 'none'",
   "script-src 'self'",
-  "style-src 'self'",
+  `style-src 'self' '${layerOrderHash}'`,
   "font-src 'self'",
   "img-src 'self' data:",
   "connect-src 'self'",
