@@ -85,13 +85,13 @@ function LaneSlot({
     onDropCard(event.dataTransfer.getData('text/plain'))
   }
   const leave = (event: DragEvent<HTMLElement>) => {
-    // Passing over a card inside the slot leaves the slot's own ground, not the slot.
+    // Passing over a card inside the lane leaves the lane's own ground, not the lane.
     if (!(event.relatedTarget instanceof Node && event.currentTarget.contains(event.relatedTarget))) setOver(false)
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the cards have a key that does the same
     <div
-      className={classNames('slot', isOver && 'is-over')}
+      className={classNames('lane', isOver && 'is-over')}
       onDragOver={(event) => {
         event.preventDefault()
         setOver(true)
