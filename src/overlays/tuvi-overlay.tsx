@@ -1,4 +1,5 @@
-import { ComingOverlay } from './coming-overlay'
+import { Overlay } from '@kavold/ui'
+import { TuviDrawer } from '../tuvi/drawer/tuvi-drawer'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {
@@ -6,4 +7,8 @@ declare module '@kavold/ui/core' {
   }
 }
 
-export const TuviOverlay = () => <ComingOverlay id="ov-tuvi" screen="tuvi" drawer />
+export const TuviOverlay = () => (
+  <Overlay id="ov-tuvi" kind="right" labelledBy="h-tuvi">
+    <TuviDrawer />
+  </Overlay>
+)

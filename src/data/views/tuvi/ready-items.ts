@@ -34,6 +34,8 @@ export type ReadyItem =
       readonly offerId: string
       /** Whether the assistant stays on the offer. */
       readonly followUp: boolean
+      /** When it then puts a follow-up before the person. */
+      readonly followUpOn: CivilDate
       readonly trail: readonly OfferTrailStep[]
     })
 
@@ -69,8 +71,8 @@ function positions({ id, number, state, lines }: Offer): readonly ReadyItem[] {
 function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
   const { id, number, customerId, sentAt, opens, followUp = false } = offer
   const today = stampDate(world.now)
-  const due = followUpDate(offer)
-  if (offerStatus(offer, today) !== 'opened' || !sentAt || !due) return []
+  const followUpOn = followUpDate(offer)
+  if (offerStatus(offer, today) !== 'opened' || !sentAt || !followUpOn) return []
   const sentOn = stampDate(sentAt)
   return [
     {
@@ -81,10 +83,11 @@ function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
       target: { to: '/angebote', search: { id } },
       offerId: id,
       followUp,
+      followUpOn,
       trail: [
         { kind: 'sent', s: 'ok', on: sentOn },
         { kind: 'waiting', day: daysBetween(sentOn, today), current: true },
-        ...(followUp ? [{ kind: 'followUp', on: due } as const] : []),
+        ...(followUp ? [{ kind: 'followUp', on: followUpOn } as const] : []),
       ],
     },
   ]

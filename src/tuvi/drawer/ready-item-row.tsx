@@ -1,0 +1,86 @@
+import { Button, StatusLight, StepTrail, useWords } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { fillFigures } from '../../blocks/figures'
+import { type Format, useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import type { Target } from '../../data/views/target'
+import type { OfferTrailStep, ReadyItem } from '../../data/views/tuvi/ready-items'
+import { type AskTranslator, askWords, templateOf } from '../ask.i18n'
+
+type UnconfirmedItem = Extract<ReadyItem, { readonly kind: 'unconfirmed' }>
+
+interface ReadyItemRowProps {
+  readonly item: ReadyItem
+  readonly onGo: (target: Target) => void
+}
+
+/** Something prepared, with the way to it. */
+export function ReadyItemRow({ item, onGo }: ReadyItemRowProps) {
+  const t = useWords(askWords)
+  const format = useFormat()
+  return (
+    <li>
+      <StatusLight s={item.s} size="s" />
+      <div>
+        <b>{titleOf(item, t)}</b>
+        <p className="meta">{metaOf(item, t, format)}</p>
+        {item.kind === 'unconfirmed' && (
+          <>
+            <StepTrail label={t('trail_label')} steps={item.trail.map((step) => trailStep(step, t, format))} />
+            <FollowToggle item={item} />
+          </>
+        )}
+      </div>
+      <Button sm kind="quiet" onClick={() => onGo(item.target)}>
+        {t(`item_${item.kind}_act`)}
+      </Button>
+    </li>
+  )
+}
+
+const titleOf = (item: ReadyItem, t: AskTranslator): string =>
+  item.kind === 'unconfirmed'
+    ? t('item_unconfirmed_title', { customer: item.facts.customer })
+    : t(`item_${item.kind}_title`)
+
+function metaOf(item: ReadyItem, t: AskTranslator, format: Format): ReactNode {
+  const fill = (figures: Readonly<Record<string, string>>) =>
+    fillFigures(templateOf(format.lang, `item_${item.kind}_meta`), figures)
+  switch (item.kind) {
+    case 'reminders':
+      return fill({ n: t('nInvoices', { n: item.facts.count }) })
+    case 'matches':
+      return fill({ n: t('nIncoming', { n: item.facts.count }), sum: format.money(item.facts.cents) })
+    case 'positions':
+      return fill({ n: t('nLines', { n: item.facts.lines }), number: item.facts.number })
+    case 'unconfirmed':
+      return fill({ number: item.facts.number, times: t('nTimes', { n: item.facts.times }) })
+  }
+}
+
+function trailStep(step: OfferTrailStep, t: AskTranslator, format: Format) {
+  switch (step.kind) {
+    case 'sent':
+      return { s: step.s, label: t('trail_sent', { date: format.date(step.on) }) }
+    case 'waiting':
+      return { current: step.current, label: t('trail_waiting', { day: step.day }) }
+    case 'followUp':
+      return { label: t('trail_followUp', { date: format.date(step.on) }) }
+  }
+}
+
+function FollowToggle({ item: { offerId, facts, followUp, followUpOn } }: { readonly item: UnconfirmedItem }) {
+  const t = useWords(askWords)
+  const format = useFormat()
+  const run = useRun()
+  const { number } = facts
+  const toggle = () =>
+    run(({ commands }) => commands.offers.setFollowUp(offerId, !followUp), {
+      say: followUp ? t('followOffToast', { number }) : t('followOnToast', { number, date: format.date(followUpOn) }),
+    })
+  return (
+    <Button sm data-follow="" aria-pressed={followUp} onClick={toggle}>
+      {t(followUp ? 'following' : 'follow')}
+    </Button>
+  )
+}
