@@ -13,6 +13,7 @@ export const messageWords = defineWords({
     messagesLabel: 'Message from Tuvi',
 
     // Shared by the messages
+    today: 'Today, {day}',
     you: 'You',
     quickLater: 'Remind me at {time}',
     quickLaterTomorrow: 'Remind me tomorrow at {time}',
@@ -157,6 +158,7 @@ export const messageWords = defineWords({
     readMessages: 'Nachrichten lesen',
     messagesLabel: 'Nachricht von Tuvi',
 
+    today: 'Heute, {day}',
     you: 'Du',
     quickLater: 'Um {time} erinnern',
     quickLaterTomorrow: 'Morgen um {time} erinnern',
@@ -296,6 +298,7 @@ export const messageWords = defineWords({
     readMessages: 'Mesajları okuyun',
     messagesLabel: 'Tuvi mesajı',
 
+    today: 'Bugün, {day}',
     you: 'Siz',
     quickLater: '{time} saatinde hatırlatın',
     quickLaterTomorrow: 'Yarın {time} saatinde hatırlatın',

@@ -1,0 +1,106 @@
+import { Button, NotificationCard, NotificationText, PhoneLockView, QuickReplies, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import type { TuviMessage, TuviMessageKind } from '../../data/records/assistant'
+import type { World } from '../../data/records/world'
+import { stampClock, stampDate, stampOf } from '../../data/values/dates'
+import { nextFollowUpDay } from '../../data/views/offers/offer-details'
+import { latestWaitingAt } from '../../data/views/threads/threads'
+import { openMessages } from '../../data/views/tuvi/messages'
+import { dayPhrase } from '../../tuvi/messages/day-phrase'
+import { laterNow, morningTime, paymentLaterHours } from '../../tuvi/messages/later'
+import { useAnswer } from '../../tuvi/messages/use-answer'
+import { messageWords } from '../../tuvi/messages.i18n'
+import './lock-screen.css'
+import { tuviPhoneWords } from './tuvi-phone.i18n'
+
+const newestOpenMessage = (world: World, kind: TuviMessageKind): TuviMessage | undefined =>
+  openMessages(world).find((message) => message.kind === kind)
+
+interface TuviLockScreenProps {
+  readonly world: World
+  /** A question was asked meanwhile. */
+  readonly hasAnswer: boolean
+  readonly onUnlock: () => void
+}
+
+/** What the assistant shows on a locked phone: that something waits, but never whose or how much. */
+export function TuviLockScreen({ world, hasAnswer, onUnlock }: TuviLockScreenProps) {
+  const t = useWords(tuviPhoneWords)
+  const format = useFormat()
+  const opened = newestOpenMessage(world, 'opened')
+  const payment = newestOpenMessage(world, 'payment')
+  const waitingAt = latestWaitingAt(world)
+  const isQuiet = !opened && !payment && waitingAt === null && !hasAnswer
+  return (
+    <PhoneLockView time={stampClock(world.now)} date={format.date(stampDate(world.now), 'weekday')}>
+      {hasAnswer && (
+        <NotificationCard from={t('title')} time={stampClock(world.now)}>
+          <NotificationText>{t('lockAnswer')}</NotificationText>
+        </NotificationCard>
+      )}
+      {opened && <OpenedNotification message={opened} world={world} onSee={onUnlock} />}
+      {payment && <PaymentNotification message={payment} world={world} />}
+      {waitingAt !== null && (
+        <NotificationCard from={t('lockTalkFrom')} time={stampClock(waitingAt)} quiet tuvi={false}>
+          <NotificationText>{t('lockTalk')}</NotificationText>
+        </NotificationCard>
+      )}
+      {isQuiet && <p className="small muted">{t('lockNothing')}</p>}
+      <p className="small muted">{t('lockNote')}</p>
+      <Button kind="primary" block icon="lock" onClick={onUnlock}>
+        {t('unlock')}
+      </Button>
+    </PhoneLockView>
+  )
+}
+
+interface NotificationProps {
+  readonly message: TuviMessage
+  readonly world: World
+}
+
+function OpenedNotification({ message, world, onSee }: NotificationProps & { readonly onSee: () => void }) {
+  const t = useWords(tuviPhoneWords)
+  const messages = useWords(messageWords)
+  const format = useFormat()
+  const answer = useAnswer(message)
+  const wait = () => {
+    const offer = world.offers.get(message.refs.offerId ?? '')
+    if (!offer) return
+    const day = nextFollowUpDay(offer, stampDate(world.now))
+    answer('wait', t('lockAnsWait', { day: dayPhrase(day, format) }), { until: stampOf(day, morningTime) })
+  }
+  return (
+    <NotificationCard from={t('title')} time={stampClock(message.at)}>
+      <NotificationText>{t('lockOpened')}</NotificationText>
+      <QuickReplies>
+        <Button sm onClick={wait}>
+          {messages('quickWait')}
+        </Button>
+        <Button sm onClick={onSee}>
+          {t('see')}
+        </Button>
+      </QuickReplies>
+    </NotificationCard>
+  )
+}
+
+function PaymentNotification({ message, world }: NotificationProps) {
+  const t = useWords(tuviPhoneWords)
+  const messages = useWords(messageWords)
+  const answer = useAnswer(message)
+  const later = laterNow(world, messages, paymentLaterHours)
+  return (
+    <NotificationCard from={t('title')} time={stampClock(message.at)}>
+      <NotificationText>{t('lockPayment')}</NotificationText>
+      <QuickReplies>
+        <Button sm onClick={() => answer('round', messages('ansRound'))}>
+          {messages('quickRound')}
+        </Button>
+        <Button sm onClick={() => answer('later', later.said, { hours: paymentLaterHours })}>
+          {later.label}
+        </Button>
+      </QuickReplies>
+    </NotificationCard>
+  )
+}

@@ -1,0 +1,119 @@
+import { Button, buttonClass, MessageText, StepTrail, useOverlay, useWords } from '@kavold/ui'
+import { type Format, useFormat } from '../../blocks/format'
+import { useWorld } from '../../data/react'
+import type { TuviMessage } from '../../data/records/assistant'
+import { addressee, addresseeName } from '../../data/records/customers'
+import type { Offer } from '../../data/records/offers'
+import { findThread } from '../../data/records/threads'
+import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
+import { nextFollowUpDay } from '../../data/views/offers/offer-details'
+import { type MessageTranslator, messageWords } from '../messages.i18n'
+import { dayPhrase } from './day-phrase'
+import { morningTime } from './later'
+import { MessageFrame } from './message-frame'
+import { useAnswer } from './use-answer'
+import { whyData } from './why'
+
+/** An offer was opened and isn't confirmed: a follow-up is ready. */
+export function OpenedCard({ message }: { readonly message: TuviMessage }) {
+  const t = useWords(messageWords)
+  const format = useFormat()
+  const world = useWorld()
+  const { open } = useOverlay()
+  const answer = useAnswer(message)
+  const offer = world.offers.get(message.refs.offerId ?? '')
+  const customer = world.customers.get(offer?.customerId ?? '')
+  if (!offer || !customer) return null
+
+  const today = stampDate(world.now)
+  const lastOpened = offer.opens.at(-1)?.at ?? message.at
+  const nextDay = nextFollowUpDay(offer, today)
+  const waits = (day: CivilDate) => t('ansWait', { day: dayPhrase(day, format), customer: customer.name })
+  const { answered } = message
+  return (
+    <MessageFrame
+      message={message}
+      head={t('openedHead')}
+      role={t('openedRole')}
+      why={whyData(
+        world,
+        message,
+        {
+          title: t('openedHead'),
+          rule: t('whyRule_opened'),
+          src: t('whySrc_opened', { date: format.date(stampDate(lastOpened)), time: stampClock(lastOpened) }),
+        },
+        t,
+        format,
+      )}
+      quick={
+        offer.state === 'sent' && (
+          <>
+            <Button sm onClick={() => open('ov-antwort', { draft: { kind: 'followUp', about: offer.id } })}>
+              {t('quickDraft')}
+            </Button>
+            <Button
+              sm
+              kind="quiet"
+              onClick={() => answer('wait', waits(nextDay), { until: stampOf(nextDay, morningTime) })}
+            >
+              {t('quickWait')}
+            </Button>
+            <CallLink offer={offer} />
+          </>
+        )
+      }
+      line={answered?.choice === 'wait' && answered.until ? waits(stampDate(answered.until)) : ''}
+    >
+      <MessageText>{openedText(offer, addresseeName(world.customers, offer), today, t, format)}</MessageText>
+      <StepTrail label={t('trailLabel')} steps={followUpPath(offer, t, format)} />
+    </MessageFrame>
+  )
+}
+
+function openedText(offer: Offer, name: string, today: CivilDate, t: MessageTranslator, format: Format): string {
+  const last = offer.opens.at(-1)
+  const told = { name, until: format.date(offer.validUntil), template: t('tplFollowUp') }
+  return last
+    ? t('openedText', { ...told, when: openedWhen(last.at, today, t, format), n: offer.opens.length })
+    : t('openedTextNone', told)
+}
+
+function openedWhen(at: Stamp, today: CivilDate, t: MessageTranslator, format: Format): string {
+  const day = stampDate(at)
+  const time = stampClock(at)
+  if (day === today) return t('openedWhenToday', { time })
+  if (day === addDays(today, -1)) return t('openedWhenYesterday', { time })
+  return t('openedWhenDate', { date: format.date(day), time })
+}
+
+const shownOpenings = 3
+
+/** What has happened to the offer, and what the assistant has in mind. */
+const followUpPath = ({ sentAt, opens }: Offer, t: MessageTranslator, format: Format) => [
+  ...(sentAt ? [{ s: 'ok' as const, label: t('trailSent', { date: format.date(stampDate(sentAt)) }) }] : []),
+  ...opens
+    .slice(-shownOpenings)
+    .map(({ at }) => ({ s: 'ok' as const, label: t('trailOpened', { date: format.date(stampDate(at)) }) })),
+  { label: t('trailDraft'), current: true },
+  { label: t('trailCall') },
+]
+
+/** Dials the client's number, or leads to the call within the conversation when there is none. */
+function CallLink({ offer }: { readonly offer: Offer }) {
+  const t = useWords(messageWords)
+  const { customers, threads } = useWorld()
+  const phone = addressee(customers, offer)?.phone
+  if (phone)
+    return (
+      <a className={buttonClass('quiet', true)} href={`tel:${phone.replace(/\s/g, '')}`}>
+        {t('quickCall')}
+      </a>
+    )
+  const thread = findThread(threads, 'offer', offer.id)
+  return (
+    <Button sm kind="quiet" to={thread ? `/ruf?id=${thread.id}` : '/ruf'}>
+      {t('quickCall')}
+    </Button>
+  )
+}

@@ -1,0 +1,83 @@
+import { Button, MessageText, useWords } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { fillFigures } from '../../blocks/figures'
+import { type Format, useFormat } from '../../blocks/format'
+import { useWorld } from '../../data/react'
+import type { TuviMessage } from '../../data/records/assistant'
+import type { BankLine } from '../../data/records/bank'
+import { payerShortName } from '../../data/views/bank/payers'
+import { type MessageTranslator, messageWords } from '../messages.i18n'
+import { laterNow, laterSaid, paymentLaterHours } from './later'
+import { MessageFrame } from './message-frame'
+import { useAnswer } from './use-answer'
+import { whyData } from './why'
+
+/** A payment on the account fits an invoice. */
+export function PaymentCard({ message }: { readonly message: TuviMessage }) {
+  const t = useWords(messageWords)
+  const format = useFormat()
+  const world = useWorld()
+  const answer = useAnswer(message)
+  const line = world.bank.get(message.refs.lineId ?? '')
+  if (!line) return null
+
+  const [invoiceId = ''] = (line.match ?? line.suggestion)?.invoiceIds ?? []
+  const number = world.invoices.get(invoiceId)?.number ?? ''
+  const later = laterNow(world, t, paymentLaterHours)
+  return (
+    <MessageFrame
+      message={message}
+      head={t('paymentHead')}
+      role={t('paymentRole')}
+      why={whyData(
+        world,
+        message,
+        {
+          title: t('paymentHead'),
+          rule: t('whyRule_payment'),
+          src: t('whySrc_payment', { date: format.date(line.date), number }),
+        },
+        t,
+        format,
+      )}
+      quick={
+        line.state === 'suggested' && (
+          <>
+            <Button sm to={`/zahlungen?id=${line.id}`}>
+              {t('quickSee')}
+            </Button>
+            <Button sm kind="quiet" onClick={() => answer('round', t('ansRound'))}>
+              {t('quickRound')}
+            </Button>
+            <Button sm kind="quiet" onClick={() => answer('later', later.said, { hours: paymentLaterHours })}>
+              {later.label}
+            </Button>
+          </>
+        )
+      }
+      line={message.answered?.choice === 'round' ? t('ansRound') : laterSaid(message, t)}
+    >
+      <MessageText>{paymentText(line, number, t, format)}</MessageText>
+    </MessageFrame>
+  )
+}
+
+/** A line that was matched or put aside since then has lost its suggestion. */
+function paymentText(line: BankLine, number: string, t: MessageTranslator, format: Format): ReactNode {
+  const reasons = (line.suggestion?.reasons ?? [])
+    .filter((reason) => reason.state === 'ok')
+    .map((reason) => t(`reasonWord_${reason.kind}`))
+  const template =
+    number === ''
+      ? t('paymentUnfit')
+      : line.state === 'matched'
+        ? t('paymentMatched')
+        : t(reasons.length > 0 ? 'paymentText' : 'paymentTextPlain')
+  const figures = {
+    amount: format.money(line.amountCents),
+    payer: payerShortName(line.counterparty),
+    date: format.date(line.date),
+    number,
+  }
+  return fillFigures(template, figures, { reasons: format.list(reasons) })
+}

@@ -1,0 +1,104 @@
+import { Button, MessageText, useWords } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { fillFigures } from '../../blocks/figures'
+import { type Format, useFormat } from '../../blocks/format'
+import { useWorld } from '../../data/react'
+import type { TuviMessage } from '../../data/records/assistant'
+import type { Invoice, Reminder } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { stampDate, stampOf } from '../../data/values/dates'
+import { callFirstUntil, letterInRun } from '../../data/views/invoices/dunning-letters'
+import { amountDue, invoiceStatus } from '../../data/views/invoices/invoices'
+import { descending } from '../../data/views/lists'
+import { invoiceSums } from '../../data/views/sums'
+import { type MessageTranslator, messageWords } from '../messages.i18n'
+import { morningTime } from './later'
+import { MessageFrame } from './message-frame'
+import { useAnswer } from './use-answer'
+import { whyData } from './why'
+
+/** The next letter to an overdue invoice is written. */
+export function ReminderCard({ message }: { readonly message: TuviMessage }) {
+  const t = useWords(messageWords)
+  const format = useFormat()
+  const world = useWorld()
+  const answer = useAnswer(message)
+  const invoice = world.invoices.get(message.refs.invoiceId ?? '')
+  if (!invoice || !world.customers.has(invoice.customerId)) return null
+
+  const prepared = invoice.reminders.find(({ state }) => state === 'prepared')
+  const waitsUntil = prepared && callFirstUntil(world, prepared)
+  const { answered } = message
+  return (
+    <MessageFrame
+      message={message}
+      head={t('reminderHead')}
+      role={t('reminderRole')}
+      why={whyData(
+        world,
+        message,
+        {
+          title: t('reminderHead'),
+          rule: t('whyRule_reminder'),
+          src: t('whySrc_reminder', { number: invoice.number }),
+        },
+        t,
+        format,
+      )}
+      quick={
+        waitsUntil &&
+        letterInRun(world, invoice.id) && (
+          <>
+            <Button sm to={`/rechnungen?tab=reminders&id=${invoice.id}`}>
+              {t('quickPreview')}
+            </Button>
+            <Button
+              sm
+              kind="quiet"
+              onClick={() =>
+                answer('callFirst', t('ansCallFirst', { date: format.date(waitsUntil) }), {
+                  until: stampOf(waitsUntil, morningTime),
+                })
+              }
+            >
+              {t('quickCallFirst')}
+            </Button>
+          </>
+        )
+      }
+      line={answered?.until ? t('ansCallFirst', { date: format.date(stampDate(answered.until)) }) : ''}
+    >
+      <MessageText>{reminderText(world, invoice, prepared, t, format)}</MessageText>
+    </MessageFrame>
+  )
+}
+
+/** The letter that went out last. */
+const lastSent = ({ reminders }: Invoice): Reminder | undefined =>
+  reminders.filter(({ state }) => state === 'sent').toSorted(descending(({ sentAt = '' }) => sentAt))[0]
+
+function reminderText(
+  world: World,
+  invoice: Invoice,
+  prepared: Reminder | undefined,
+  t: MessageTranslator,
+  format: Format,
+): ReactNode {
+  const today = stampDate(world.now)
+  const sent = lastSent(invoice)
+  const sentOn = sent?.sentAt && format.date(stampDate(sent.sentAt))
+  const isOwed = invoiceStatus(invoice, today) === 'overdue'
+  const figures = {
+    number: invoice.number,
+    amount: format.money(isOwed ? amountDue(invoice) : invoiceSums(world, invoice).grossCents),
+    due: format.date(invoice.dueOn ?? today),
+  }
+  const customer = world.customers.get(invoice.customerId)?.name
+  if (isOwed && prepared) {
+    const last = sent ? t('reminderLast', { step: t(`stepWord_${sent.step}`), date: sentOn }) : ''
+    return fillFigures(t('reminderText'), figures, { customer, last, step: t(`stepWord_${prepared.step}`) })
+  }
+  if (isOwed && sent)
+    return fillFigures(t('reminderSent'), figures, { customer, step: t(`stepWord_${sent.step}`), date: sentOn })
+  return fillFigures(t('reminderNone'), figures, { customer })
+}

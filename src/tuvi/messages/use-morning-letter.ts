@@ -1,0 +1,77 @@
+import { useWords } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { fillFigures } from '../../blocks/figures'
+import { type Format, useFormat } from '../../blocks/format'
+import { useWorld } from '../../data/react'
+import type { TuviMessage } from '../../data/records/assistant'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { stampClock } from '../../data/values/dates'
+import { followUpDate } from '../../data/views/offers/offer-details'
+import { type MorningPlace, morningPlaces } from '../../data/views/tuvi/messages'
+import { type MessageTranslator, messageWords } from '../messages.i18n'
+import { laterNow, laterSaid } from './later'
+import { useAnswer } from './use-answer'
+import { type WhyData, whyData } from './why'
+
+export interface MorningLetterData {
+  readonly text: ReactNode
+  readonly places: readonly MorningPlace[]
+  /** Stays on the most opened offer that isn't followed yet. */
+  readonly follow: Answer | undefined
+  /** Brings the letter back later. */
+  readonly remind: Answer
+  /** What came of the answer; empty until there is one. */
+  readonly line: string
+  readonly why: WhyData
+}
+
+interface Answer {
+  readonly label: string
+  readonly run: () => void
+}
+
+/** What the morning letter says today, at the desk and on the phone. */
+export function useMorningLetter(message: TuviMessage): MorningLetterData {
+  const t = useWords(messageWords)
+  const format = useFormat()
+  const world = useWorld()
+  const answer = useAnswer(message)
+  const { places, followOffer } = morningPlaces(world)
+  const offer = world.offers.get(followOffer ?? '')
+  const later = laterNow(world, t)
+  return {
+    text:
+      places.length === 0
+        ? t('morningNone')
+        : fillFigures(t('morningText'), { places: t('nPlaces', { n: places.length }) }),
+    places,
+    follow: offer && {
+      label: t('quickFollow', { customer: world.customers.get(offer.customerId)?.name }),
+      run: () => answer('follow', followSaid(offer, t, format), { offerId: offer.id }),
+    },
+    remind: { label: later.label, run: () => answer('later', later.said) },
+    line: answerLine(world, message, t, format),
+    why: whyData(
+      world,
+      message,
+      {
+        title: t('morningHead'),
+        rule: t('whyRule_morning', { time: world.orders.get(message.order)?.at ?? stampClock(message.at) }),
+        src: t('whySrc_morning', { time: stampClock(message.at) }),
+      },
+      t,
+      format,
+    ),
+  }
+}
+
+function followSaid(offer: Offer | undefined, t: MessageTranslator, format: Format): string {
+  const date = offer && followUpDate(offer)
+  return t('ansFollow', { number: offer?.number, date: date && format.date(date) })
+}
+
+const answerLine = (world: World, message: TuviMessage, t: MessageTranslator, format: Format): string =>
+  message.answered?.choice === 'follow'
+    ? followSaid(world.offers.get(message.answered.offerId ?? ''), t, format)
+    : laterSaid(message, t)
