@@ -1,5 +1,74 @@
-import { Coming } from '../coming'
+import { Button, MainHead, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useSearchId } from '../../browser/selection'
+import { titleWords } from '../../browser/titles.i18n'
+import { useWorld } from '../../data/react'
+import type { Thread } from '../../data/records/threads'
+import { OfficeShell } from '../../shell/office-shell'
+import { conversationWords } from '../../threads/conversation.i18n'
+import { threadTitle } from '../../threads/thread-facts'
+import { CallSide } from './call-side'
+import { CallStage } from './call-stage'
+import { type CallDocument, callDocumentOf, callThreadOf } from './call-thread'
+import { useProtocol } from './protocol'
+import './ruf.css'
+import { callWords } from './ruf.i18n'
+import { useCallSwitches } from './switches'
 
+/** A call with a client: the document lies open between both, and what is agreed becomes a protocol. */
 export default function Ruf() {
-  return <Coming shell="office" />
+  const id = useSearchId('')
+  const thread = useWorld((world) => callThreadOf(world, id))
+  return thread ? <Call key={thread.id} thread={thread} /> : <NoCall />
+}
+
+function NoCall() {
+  const t = useWords(callWords)
+  const titles = useWords(titleWords)
+  return (
+    <OfficeShell
+      nav="gespraeche"
+      crumbs={[{ label: titles('gespraeche'), to: '/gespraeche' }, { label: t('crumbNone') }]}
+    >
+      <MainHead title={t('titleCustomer')} />
+      <p>{t('none')}</p>
+      <div className="actions">
+        <Button to="/gespraeche">{t('toConversations')}</Button>
+      </div>
+    </OfficeShell>
+  )
+}
+
+const headKeys = ({ kind }: Thread, document: CallDocument | undefined) =>
+  ({
+    title: kind === 'customer' ? 'titleCustomer' : document?.kind === 'invoice' ? 'titleInvoice' : 'titleOffer',
+    sub: document?.kind === 'invoice' ? 'subInvoice' : kind === 'customer' ? 'subCustomer' : 'subOffer',
+  }) as const
+
+function Call({ thread }: { readonly thread: Thread }) {
+  const t = useWords(callWords)
+  const c = useWords(conversationWords)
+  const titles = useWords(titleWords)
+  const fmt = useFormat()
+  const world = useWorld()
+  const switches = useCallSwitches()
+  const protocol = useProtocol()
+  const document = callDocumentOf(world, thread)
+  const { title, sub } = headKeys(thread, document)
+  const call = { world, thread, document, switches }
+  return (
+    <OfficeShell
+      nav="gespraeche"
+      crumbs={[
+        { label: titles('gespraeche'), to: `/gespraeche?id=${thread.id}` },
+        { label: t('crumb', { name: threadTitle(world, thread, c, fmt) }) },
+      ]}
+    >
+      <MainHead title={t(title)} sub={t(sub)} />
+      <div className="call">
+        <CallStage {...call} />
+        <CallSide {...call} protocol={protocol} />
+      </div>
+    </OfficeShell>
+  )
 }

@@ -1,0 +1,111 @@
+import { Board, BoardHead, BoardMore, BoardRows, CallTile, CallTiles, IconButton, Row, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { usePerson } from '../../data/react'
+import { stampDate } from '../../data/values/dates'
+import { invoiceStatus } from '../../data/views/invoices/invoices'
+import { isWithClient } from '../../data/views/offers/offers'
+import { memberInitials, memberName } from '../../data/views/threads/threads'
+import { threadGuests } from '../../threads/thread-facts'
+import type { CallProps } from './call-stage'
+import type { CallDocument } from './call-thread'
+import type { Protocol } from './protocol'
+import { NotePoint, SendProtocol } from './protocol-actions'
+import { callWords } from './ruf.i18n'
+
+/** Who is in the call, what they agreed, and the way in which it is sent. */
+export function CallSide(props: CallProps & { readonly protocol: Protocol }) {
+  const t = useWords(callWords)
+  const { world, thread, document, protocol } = props
+  const [guest] = threadGuests(world, thread)
+  const guestName = guest ? memberName(world, guest) : ''
+  return (
+    <div className="call-side">
+      <People {...props} />
+      <Board>
+        <BoardHead title={t('protoTitle')} sub={t('protoSub')} no={protocol.points.length} />
+        <BoardRows>
+          <Points protocol={protocol} />
+          {document && <DocumentState world={world} document={document} guestName={guestName} />}
+        </BoardRows>
+        {protocol.points.length === 0 && <BoardMore>{t('protoNone')}</BoardMore>}
+      </Board>
+      <NotePoint onNote={protocol.note} />
+      <SendProtocol world={world} thread={thread} protocol={protocol} guestName={guestName} />
+      <p className="meta">{t('callNote')}</p>
+      <p className="meta">{t('probeNote')}</p>
+    </div>
+  )
+}
+
+function People({ world, thread, switches: { isOn } }: CallProps) {
+  const t = useWords(callWords)
+  const fmt = useFormat()
+  const me = world.people.get(usePerson())
+  const [guest] = threadGuests(world, thread)
+  return (
+    <CallTiles label={t('tilesLabel')}>
+      <CallTile
+        cam={!isOn('camera')}
+        view={isOn('camera') ? me?.initials : t('cameraOff')}
+        name={me?.name}
+        small={t('me', { title: me && fmt.text(me.title) })}
+        icon={isOn('muted') ? 'mic-off' : 'mic'}
+      />
+      <CallTile
+        view={guest && memberInitials(world, guest)}
+        name={guest && memberName(world, guest)}
+        small={t('guestAbsent')}
+        icon="mic-off"
+      />
+    </CallTiles>
+  )
+}
+
+function Points({ protocol: { points, remove } }: { readonly protocol: Protocol }) {
+  const t = useWords(callWords)
+  const fmt = useFormat()
+  return points.map(({ id, text, at }) => (
+    <Row key={id} s="ok" title={text} meta={t('pointMeta', { time: fmt.time(at) })} state={t('pointState')}>
+      <IconButton icon="x" label={t('pointRemove', { text })} onClick={() => remove(id)} />
+    </Row>
+  ))
+}
+
+interface DocumentStateProps extends Pick<CallProps, 'world'> {
+  readonly document: CallDocument
+  readonly guestName: string
+}
+
+/** What no call can settle: the client's stamp and the money on the account. */
+function DocumentState({ world, document, guestName }: DocumentStateProps) {
+  const t = useWords(callWords)
+  const fmt = useFormat()
+  const today = stampDate(world.now)
+  if (document.kind === 'invoice') {
+    const { paid } = document.invoice
+    return invoiceStatus(document.invoice, today) === 'paid' ? (
+      <Row
+        s="ok"
+        title={t('payTitle')}
+        meta={t('paidMeta', { date: fmt.date(paid?.on ?? today) })}
+        state={t('paidState')}
+      />
+    ) : (
+      <Row s="unk" title={t('payTitle')} meta={t('payMeta')} state={t('payState')} />
+    )
+  }
+  const { confirmation } = document.offer
+  if (confirmation) {
+    const stamped = { name: confirmation.by, date: fmt.date(stampDate(confirmation.at)) }
+    return <Row s="sign" title={t('confirmTitle')} meta={t('confirmedMeta', stamped)} state={t('confirmedState')} />
+  }
+  return isWithClient(document.offer, today) ? (
+    <Row
+      s="wait"
+      rings
+      title={t('confirmTitle')}
+      meta={t('confirmMeta', { name: guestName })}
+      state={t('confirmState')}
+    />
+  ) : null
+}

@@ -1,0 +1,146 @@
+import { CallBanner, CallBar, CallButton, Notice, useWords, wholeCodes } from '@kavold/ui'
+import { useEffect, useRef, useState } from 'react'
+import { usePerson } from '../../data/react'
+import type { DocumentLine } from '../../data/records/lines'
+import type { Thread } from '../../data/records/threads'
+import type { World } from '../../data/records/world'
+import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
+import { OfferSheet } from '../../offers/offer-sheet'
+import { type CallDocument, firstTopic } from './call-thread'
+import { callWords } from './ruf.i18n'
+import type { CallSwitches } from './switches'
+
+export interface CallProps {
+  readonly world: World
+  readonly thread: Thread
+  readonly document: CallDocument | undefined
+  readonly switches: CallSwitches
+}
+
+/** What both sides look at, and the buttons under it. */
+export function CallStage(props: CallProps) {
+  const t = useWords(callWords)
+  const { world, document, switches } = props
+  return (
+    <div className="call-stage">
+      <Banner {...props} />
+      {switches.isOn('sheet') ? (
+        document && <SharedSheet world={world} document={document} switches={switches} />
+      ) : (
+        <p className="muted">{t('sheetOff')}</p>
+      )}
+      <Bar {...props} />
+      {switches.isOn('transcript') && (
+        <Notice quiet s="wait" title={t('consentTitle')}>
+          <p>{t('consentText')}</p>
+          <p>{t('consentVersion')}</p>
+        </Notice>
+      )}
+    </div>
+  )
+}
+
+/** The clock ticks in here, so that the sheet isn't drawn anew each second. */
+function Banner({ world, thread, document }: CallProps) {
+  const t = useWords(callWords)
+  const record = document && (document.kind === 'offer' ? document.offer : document.invoice)
+  const customerId = record?.customerId ?? (thread.kind === 'customer' ? thread.about : '')
+  const customer = world.customers.get(customerId)?.name
+  return (
+    <CallBanner startSeconds={0}>
+      <b>
+        {thread.kind === 'customer' || !record
+          ? t('bannerCustomer', { customer })
+          : wholeCodes(
+              t(document?.kind === 'offer' ? 'bannerOffer' : 'bannerInvoice', { number: record.number, customer }),
+            )}
+      </b>
+      <span className="meta">{t('bannerProbe')}</span>
+    </CallBanner>
+  )
+}
+
+interface SheetProps extends Pick<CallProps, 'world' | 'switches'> {
+  readonly document: CallDocument
+}
+
+function SharedSheet({ world, document, switches }: SheetProps) {
+  const t = useWords(callWords)
+  const { lines } = document.kind === 'offer' ? document.offer : document.invoice
+  const { marks, sheet } = useSpokenLine(world, lines, switches)
+  const label = t('sheetLabel')
+  return (
+    <div ref={sheet} className="call-sheet">
+      {document.kind === 'offer' ? (
+        <OfferSheet
+          offer={document.offer}
+          world={world}
+          positionsLabel={label}
+          lock={lines.some((line) => line.optional) && <p className="small">{t('chooseNote')}</p>}
+          {...marks}
+        />
+      ) : (
+        <InvoiceSheet invoice={document.invoice} world={world} positionsLabel={label} marks={marks} />
+      )}
+    </div>
+  )
+}
+
+/** The line that both speak of, with the marks that the bar sets on it. */
+function useSpokenLine(world: World, lines: readonly DocumentLine[], switches: CallSwitches) {
+  const t = useWords(callWords)
+  const me = usePerson()
+  const [chosen, setChosen] = useState<string>()
+  const sheet = useRef<HTMLDivElement>(null)
+  const selected = (lines.find((line) => line.id === chosen) ?? firstTopic(lines))?.id
+  const called = switches.isOn('calling') ? selected : undefined
+
+  useEffect(() => {
+    if (called !== undefined) sheet.current?.querySelector('.is-called')?.scrollIntoView({ block: 'center' })
+  }, [called])
+
+  const name = world.people.get(me)?.name.split(' ')[0]
+  const isPointed = selected !== undefined && switches.isOn('pointing')
+  return {
+    sheet,
+    marks: {
+      selected: selected ?? null,
+      onSelect: (line: DocumentLine) => setChosen(line.id),
+      called: new Set(called === undefined ? [] : [called]),
+      pointers: new Map(isPointed ? [[selected, t('pointer', { name })]] : []),
+    },
+  }
+}
+
+function Bar({ thread, switches: { isOn, toggle } }: CallProps) {
+  const t = useWords(callWords)
+  return (
+    <CallBar label={t('barLabel')}>
+      <CallButton icon={isOn('muted') ? 'mic-off' : 'mic'} pressed={isOn('muted')} onClick={() => toggle('muted')}>
+        {t('mute')}
+      </CallButton>
+      <CallButton
+        icon={isOn('camera') ? 'video' : 'video-off'}
+        pressed={isOn('camera')}
+        onClick={() => toggle('camera')}
+      >
+        {t('camera')}
+      </CallButton>
+      <CallButton icon="file" pressed={isOn('sheet')} onClick={() => toggle('sheet')}>
+        {t('sheet')}
+      </CallButton>
+      <CallButton icon="pointer" pressed={isOn('pointing')} onClick={() => toggle('pointing')}>
+        {t('point')}
+      </CallButton>
+      <CallButton icon="bell" pressed={isOn('calling')} onClick={() => toggle('calling')}>
+        {t('call')}
+      </CallButton>
+      <CallButton icon="file" expanded={isOn('transcript')} onClick={() => toggle('transcript')}>
+        {t('notes')}
+      </CallButton>
+      <CallButton icon="hangup" end to={`/gespraeche?id=${thread.id}`}>
+        {t('hangup')}
+      </CallButton>
+    </CallBar>
+  )
+}
