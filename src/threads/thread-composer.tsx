@@ -31,7 +31,12 @@ function useEntryText({ id }: Thread, said: string) {
   return { text, setText, field: { id: composerId(id), value: text, onChange: setText, onSubmit: submit } }
 }
 
-export const composerId = (threadId: string): string => `comp-${threadId}`
+const composerId = (threadId: string): string => `comp-${threadId}`
+
+/** Puts the cursor where the person goes on writing, once what they pressed is done. */
+export const focusComposer = (threadId: string): void => {
+  requestAnimationFrame(() => document.getElementById(composerId(threadId))?.focus())
+}
 
 function ColleagueComposer({ world, thread }: ThreadComposerProps) {
   const t = useWords(conversationWords)
@@ -60,9 +65,10 @@ function OfficeComposer({ world, thread }: ThreadComposerProps) {
       <Composer
         {...field}
         label={t('composerLabel')}
-        placeholder={t('composerPlaceholder', { name })}
+        placeholder={guest ? t('composerPlaceholder', { name }) : t('composerLabel')}
         to={t('composerTo')}
         submitLabel={t('submitNote')}
+        quiet
         tools={[]}
         extra={guest && send && <PreviewButton world={world} thread={thread} text={text} setText={setText} />}
       />
@@ -83,7 +89,11 @@ function PreviewButton({ world, thread, text, setText }: PreviewProps) {
   const toast = useToast()
   const doc = useDoc(world)
   const preview = () => {
-    const back = { onEdit: setText, onSent: () => setText('') }
+    const edit = (written: string) => {
+      setText(written)
+      focusComposer(thread.id)
+    }
+    const back = { onEdit: edit, onSent: () => setText('') }
     const draft = draftKindOf(thread)
     if (text.trim() !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
     else if (draft && buildReplyDraft(world, doc, draft)) open('ov-antwort', { draft, ...back })

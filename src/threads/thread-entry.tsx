@@ -1,4 +1,14 @@
-import { Chip, IconButton, MessageHead, MessageItem, MessageMeta, MessageText, useWords, WhoChip } from '@kavold/ui'
+import {
+  Chip,
+  IconButton,
+  MessageHead,
+  MessageItem,
+  MessageMeta,
+  MessageText,
+  useWords,
+  WhoChip,
+  wholeCodes,
+} from '@kavold/ui'
 import { useFormat } from '../blocks/format'
 import { usePerson, useRun } from '../data/react'
 import type { Thread, ThreadEntry } from '../data/records/threads'
@@ -39,7 +49,7 @@ function PersonMessage({ world, thread, entry }: EntryProps) {
         role={entryRole(world, thread, entry, t, fmt)}
         time={fmt.time(entry.at)}
       />
-      <MessageText>{text && fmt.text(text)}</MessageText>
+      <MessageText>{text && wholeCodes(fmt.text(text))}</MessageText>
       {(meta !== '' || pinned) && (
         <MessageMeta>
           {meta}

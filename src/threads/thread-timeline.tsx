@@ -11,6 +11,7 @@ import { type TimelineItem, threadTimeline } from '../data/views/threads/threads
 import { trailWords } from '../documents/trail/trail.i18n'
 import { describeTrailEvent } from '../documents/trail/trail-event'
 import { conversationWords } from './conversation.i18n'
+import { goesOn } from './goes-on'
 import { ThreadEntryMessage } from './thread-entry'
 
 interface ThreadTimelineProps {
@@ -74,7 +75,7 @@ function TimelineItemRow({ world, thread, item }: ThreadTimelineProps & { readon
   return (
     <MessageEvent s={s} time={fmt.time(item.at)}>
       <b>{wholeCodes(title)}</b>
-      {body && <>, {wholeCodes(body)}</>}
+      {body && <>, {wholeCodes(typeof body === 'string' ? goesOn(body, fmt.lang) : body)}</>}
     </MessageEvent>
   )
 }

@@ -1,6 +1,7 @@
-import { ThreadBox } from '@kavold/ui'
+import { ThreadBox, useWords } from '@kavold/ui'
 import { useWorld } from '../data/react'
 import type { Thread } from '../data/records/threads'
+import { conversationWords } from './conversation.i18n'
 import { ThreadComposer } from './thread-composer'
 import { ConversationHead } from './thread-head'
 import { ThreadTimeline } from './thread-timeline'
@@ -8,11 +9,13 @@ import './thread-view.css'
 
 /** One conversation: what it is about, all that was said and happened, and the place to answer. */
 export function ThreadView({ thread }: { readonly thread: Thread }) {
+  const t = useWords(conversationWords)
   const world = useWorld()
   return (
     <ThreadBox>
       <ConversationHead world={world} thread={thread} />
-      <div className="talk-history">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it */}
+      <div className="talk-history" role="group" aria-label={t('streamLabel')} tabIndex={0}>
         <ThreadTimeline world={world} thread={thread} />
       </div>
       <ThreadComposer world={world} thread={thread} />

@@ -31,9 +31,11 @@ function NoCall() {
       crumbs={[{ label: titles('gespraeche'), to: '/gespraeche' }, { label: t('crumbNone') }]}
     >
       <MainHead title={t('titleCustomer')} />
-      <p>{t('none')}</p>
-      <div className="actions">
-        <Button to="/gespraeche">{t('toConversations')}</Button>
+      <div className="stack">
+        <p>{t('none')}</p>
+        <div className="actions">
+          <Button to="/gespraeche">{t('toConversations')}</Button>
+        </div>
       </div>
     </OfficeShell>
   )

@@ -21,7 +21,7 @@ export function CallSide(props: CallProps & { readonly protocol: Protocol }) {
   return (
     <div className="call-side">
       <People {...props} />
-      <Board>
+      <Board rows>
         <BoardHead title={t('protoTitle')} sub={t('protoSub')} no={protocol.points.length} />
         <BoardRows>
           <Points protocol={protocol} />

@@ -7,18 +7,22 @@ import type { World } from '../../data/records/world'
 import { type Replacement, replacementBy } from '../../data/views/invoices/cancellations'
 import { invoiceSums } from '../../data/views/sums'
 import { type ConversationTranslator, conversationWords } from '../conversation.i18n'
+import { focusComposer } from '../thread-composer'
 import { DraftButton } from './draft-button'
 import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
 
 /** Says which of two invoices counts, and what happened to the other. */
 export function InvoiceWhichNote(props: NoteProps) {
-  const { world, entry, refs } = props
+  const { world, thread, entry, refs } = props
   const t = useWords(conversationWords)
   const fmt = useFormat()
   const answer = useAnswerNote(props)
   const invoice = world.invoices.get(refs.invoiceId ?? '')
   if (!invoice) return null
   const replaced = replacementBy(world, invoice)
+  const writeMyself = async () => {
+    if (await answer('write')) focusComposer(thread.id)
+  }
   return (
     <NoteFrame
       entry={entry}
@@ -29,7 +33,7 @@ export function InvoiceWhichNote(props: NoteProps) {
           <DraftButton world={world} draft={{ kind: 'invoiceAnswer', about: invoice.id }}>
             {t('quickDraft')}
           </DraftButton>
-          <Button sm kind="quiet" onClick={() => answer('write')}>
+          <Button sm kind="quiet" onClick={writeMyself}>
             {t('quickWriteSelf')}
           </Button>
         </>

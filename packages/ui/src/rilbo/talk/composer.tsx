@@ -20,7 +20,7 @@ type ComposerProps = Props<{
   onChange: (text: string) => void
   onSubmit: () => void
   submitLabel?: string
-  /** What is written stays in the office: nothing is sent, and another button is the screen's filled one. */
+  /** What is written stays in the office: nothing is sent. The filled button is then the one in `extra`, if there is one. */
   quiet?: boolean
   tools: readonly { icon: IconName; label: string; onClick: () => void }[]
   extra?: ReactNode
@@ -29,6 +29,12 @@ type ComposerProps = Props<{
 export function Composer(props: ComposerProps) {
   const { id, placeholder, label, to, value, onChange, onSubmit, submitLabel, quiet, tools, extra } = props
   const t = useKitWords()
+  const yields = quiet && shows(extra)
+  const submit = (
+    <Button type="submit" kind={yields ? undefined : 'primary'} sm icon={quiet ? undefined : 'send'}>
+      {submitLabel ?? t('send')}
+    </Button>
+  )
   return (
     <form className="composer" onSubmit={submitTo(onSubmit)}>
       <label className="vh" htmlFor={id}>
@@ -40,11 +46,10 @@ export function Composer(props: ComposerProps) {
           <IconButton key={tool.icon} icon={tool.icon} label={tool.label} onClick={tool.onClick} />
         ))}
         {shows(to) && <span className="to">{to}</span>}
+        {yields && submit}
         <span className="spacer" />
         {extra}
-        <Button type="submit" kind={quiet ? undefined : 'primary'} sm icon={quiet ? undefined : 'send'}>
-          {submitLabel ?? t('send')}
-        </Button>
+        {!yields && submit}
       </div>
     </form>
   )
