@@ -139,6 +139,9 @@ export const folderWords = defineWords({
 
     // Renewal application and its preview
     appTitle: 'Draft: application for {title}',
+    appTitleSent: 'Application for {title}',
+    appSent: 'Sent',
+    kvDataOutSent: 'this letter, to {to}',
     appSub: 'To {to}. It is sent only after your preview and your click.',
     appDraft: 'Draft by Tuvi',
     appTemplate: 'Template “Apply for a paper”',
@@ -380,6 +383,9 @@ export const folderWords = defineWords({
     hangsOpened: 'geöffnet',
 
     appTitle: 'Entwurf: Antrag auf {title}',
+    appTitleSent: 'Antrag auf {title}',
+    appSent: 'Gesendet',
+    kvDataOutSent: 'dieser Brief, an: {to}',
     appSub: 'An: {to}. Gesendet wird erst nach deiner Vorschau und deinem Klick.',
     appDraft: 'Entwurf von Tuvi',
     appTemplate: 'Vorlage „Papier beantragen“',
@@ -615,6 +621,9 @@ export const folderWords = defineWords({
     hangsOpened: 'açıldı',
 
     appTitle: 'Taslak: başvuru, {title}',
+    appTitleSent: 'Başvuru: {title}',
+    appSent: 'Gönderildi',
+    kvDataOutSent: 'bu mektup, alıcı: {to}',
     appSub: 'Alıcı: {to}. Ancak önizlemenizden ve tıklamanızdan sonra gönderilir.',
     appDraft: 'Tuvi taslağı',
     appTemplate: '“Belge için başvuru” şablonu',

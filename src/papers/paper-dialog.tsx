@@ -146,32 +146,34 @@ function DateFields({ typed, change, first }: FieldsProps & { readonly first: bo
   const isWrong = endsBeforeStart(typed)
   return (
     <>
-      <div className="pair">
-        <label>
-          {t('addIssued')}
-          <input
-            type="date"
-            data-autofocus={first ? '' : undefined}
-            value={typed.issuedOn}
-            onChange={({ target }) => change({ issuedOn: target.value })}
-          />
-        </label>
-        {typed.expires && (
+      <div>
+        <div className="pair">
           <label>
-            {t('addUntil')}
+            {t('addIssued')}
             <input
               type="date"
-              min={typed.issuedOn}
-              aria-invalid={isWrong}
-              value={typed.validUntil}
-              onChange={({ target }) => change({ validUntil: target.value })}
+              data-autofocus={first ? '' : undefined}
+              value={typed.issuedOn}
+              onChange={({ target }) => change({ issuedOn: target.value })}
             />
           </label>
-        )}
+          {typed.expires && (
+            <label>
+              {t('addUntil')}
+              <input
+                type="date"
+                min={typed.issuedOn}
+                aria-invalid={isWrong}
+                value={typed.validUntil}
+                onChange={({ target }) => change({ validUntil: target.value })}
+              />
+            </label>
+          )}
+        </div>
+        <p role="status" className="small">
+          {isWrong && t('errDates')}
+        </p>
       </div>
-      <p role="status" className="small">
-        {isWrong && t('errDates')}
-      </p>
       <label className="opt">
         <span>{t('addNoExpiry')}</span>
         <input

@@ -15,24 +15,24 @@ export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProp
   const { open } = useOverlay()
   const { id, title, renewal } = paper
   if (!renewal) return null
-  const applied = appliedText(paper, stampDate(world.now), t, format)
+  const { to, stage } = renewal
+  const isSent = stage === 'applied'
   return (
     <>
-      <h2>{t('appTitle', { title: format.text(title) })}</h2>
-      <p className="sub">{t('appSub', { to: renewal.to })}</p>
-      {applied && <p className="small">{applied}</p>}
-      <ReminderDraft label={t('appDraft')} template={t('appTemplate')} foot={t('appFoot')}>
+      <h2>{t(isSent ? 'appTitleSent' : 'appTitle', { title: format.text(title) })}</h2>
+      <p className="sub">{isSent ? appliedText(paper, stampDate(world.now), t, format) : t('appSub', { to })}</p>
+      <ReminderDraft label={t(isSent ? 'appSent' : 'appDraft')} template={t('appTemplate')} foot={t('appFoot')}>
         <p lang={doc.lang}>{renderLetter(doc.fmt.text(renewal.letter), letterFields(world, paper, doc))}</p>
       </ReminderDraft>
       <KeyValueRows
         rows={[
           { dt: t('kvStage'), dd: t('kvStageValue') },
-          { dt: t('kvDataOut'), dd: t('kvDataOutValue') },
+          { dt: t('kvDataOut'), dd: isSent ? t('kvDataOutSent', { to }) : t('kvDataOutValue') },
           { dt: t('kvCost'), dd: format.money(0), num: true },
         ]}
       />
       <div className="actions">
-        {renewal.stage === 'draft' && (
+        {!isSent && (
           <Button sm onClick={() => open('ov-antrag', { paperId: id })}>
             {t('appPreview')}
           </Button>

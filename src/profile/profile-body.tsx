@@ -77,7 +77,7 @@ function ProfileFacts({ world, content, t, format }: ProfileBodyProps) {
       {showAnswer && answersSameDay(world.profile) && <Fact label={t('factAnswer')}>{t('factAnswerSame')}</Fact>}
       <Fact label={t('factOffice')}>{format.text(hours)}</Fact>
       <Fact label={t('factPhone')}>
-        <a href={`tel:${phone.replace(/[^\d+]/g, '')}`}>{phone}</a>
+        <PhoneLink phone={phone} />
       </Fact>
       {showRate && rate !== null && (
         <Fact label={t('factRate')}>{t('factRateValue', { rate: format.money(rate) })}</Fact>
@@ -85,6 +85,12 @@ function ProfileFacts({ world, content, t, format }: ProfileBodyProps) {
     </div>
   )
 }
+
+export const PhoneLink = ({ phone }: { readonly phone: string }) => (
+  <a className="whole" href={`tel:${phone.replace(/[^\d+]/g, '')}`}>
+    {phone}
+  </a>
+)
 
 const Fact = ({ label, children }: { readonly label: string; readonly children: ReactNode }) => (
   <div className="fact">

@@ -47,6 +47,7 @@ test('a replaced paper keeps its versions and loses what was true only of the la
   const endless = replace(world, '2026-10-02', null)
   for (const gone of ['follow', 'renewal', 'renewalNote']) expect(endless.value).not.toHaveProperty(gone)
   expect(endless.value.note?.de).toBe('Kopie im Ordner')
+  expect(replace(added.world, '2026-10-02', null).value.note?.en).toBe('No expiry is printed on the paper')
 
   const dated = replace(endless.world, '2026-10-03', '2026-10-03').value
   expect(dated).not.toHaveProperty('note')

@@ -26,11 +26,15 @@ const aboutPaper = text3(
   'Issued by {issuer} on {issuedOn}.',
   '{issuer} tarafından {issuedOn} tarihinde verildi.',
 )
-const noExpiryNote = text3(
-  'Auf dem Papier steht kein Ablauf',
-  'No expiry is printed on the paper',
-  'Belgede geçerlilik sonu yazmıyor',
-)
+/** What a paper says for itself when no expiry is printed on it. */
+const endless = {
+  note: text3(
+    'Auf dem Papier steht kein Ablauf',
+    'No expiry is printed on the paper',
+    'Belgede geçerlilik sonu yazmıyor',
+  ),
+  shown: 'year',
+} as const
 
 /** Puts a paper into the firm's folder. */
 export function addPaper(ctx: TransactionContext, by: string, input: NewPaper): Paper {
@@ -52,7 +56,7 @@ export function addPaper(ctx: TransactionContext, by: string, input: NewPaper): 
     confirmed: { by, at: ctx.now },
     file: { name: input.fileName?.trim() || `${slug}.pdf`, pages: 1, kb: 0, checksum: '' },
     requiredBy: [],
-    ...(dates.validUntil === null && { note: noExpiryNote, shown: 'year' }),
+    ...(dates.validUntil === null && endless),
     onProfile: false,
   }
   ctx.set('papers', paper)
@@ -74,6 +78,7 @@ export function replacePaper(ctx: TransactionContext, by: string, paperId: strin
   const dates = requireDates(input)
   const replaced = { ...versionOf(paper), replacedOn: stampDate(ctx.now) }
   return store(ctx, {
+    ...(dates.validUntil === null && endless),
     ...lastingPart(paper, dates.validUntil),
     ...dates,
     confirmed: { by, at: ctx.now },

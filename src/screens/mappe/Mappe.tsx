@@ -1,5 +1,6 @@
 import { Link, PlateNote, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
+import { showDetails } from '../../browser/show-details'
 import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
@@ -24,7 +25,11 @@ export default function Mappe() {
   const world = useWorld()
   const ids = selectableIds(world)
   const [selectedId, select] = useSelection(ids, ids[0] ?? '')
-  const details = detailsOf(world, selectedId, select)
+  const show = (id: string) => {
+    select(id)
+    showDetails()
+  }
+  const details = detailsOf(world, selectedId, show)
   return (
     <OfficeShell
       nav="mappe"
@@ -42,9 +47,9 @@ export default function Mappe() {
           {t('standingOrder')}
         </Link>
       </PlateNote>
-      <PaperOverlay onAdded={select} />
+      <PaperOverlay onAdded={show} />
       <RenewalOverlay />
-      <ShareFolderOverlay onShared={select} />
+      <ShareFolderOverlay onShared={show} />
     </OfficeShell>
   )
 }

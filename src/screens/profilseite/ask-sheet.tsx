@@ -1,7 +1,8 @@
-import { Icon, Notice, useWords } from '@kavold/ui'
+import { fillWithNodes, Icon, Notice, useWords } from '@kavold/ui'
 import { useRef, useState } from 'react'
 import type { ProfileLive } from '../../data/records/profile'
 import type { ProfileRequest } from '../../data/rules/profile-requests'
+import { PhoneLink } from '../../profile/profile-body'
 import { profilePageWords } from '../../profile/profile-page.i18n'
 import { AskForm } from './ask-form'
 import './ask-sheet.css'
@@ -27,7 +28,11 @@ export function AskSheet({ firm, live, answersFast }: AskSheetProps) {
           <div ref={focus} tabIndex={-1} className="ask-answer">
             <Notice quiet s="ok" title={t('arrivedHead')}>
               {answersFast && <p>{t('arrivedAnswer', { firm })}</p>}
-              <p>{sent.email.trim() ? t('arrivedCopy') : t('arrivedNoMail', { firm, phone: live.phone })}</p>
+              <p>
+                {sent.email.trim()
+                  ? t('arrivedCopy')
+                  : fillWithNodes(t('arrivedNoMail'), { firm, phone: <PhoneLink phone={live.phone} /> })}
+              </p>
             </Notice>
           </div>
         ) : (
