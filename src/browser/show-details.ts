@@ -1,24 +1,30 @@
-/** The chosen thing and the sheet with its details, where that sheet lies under the work and not beside it. */
-function apart(): { readonly chosen: HTMLElement; readonly details: HTMLElement } | undefined {
-  const work = document.getElementById('main')
-  const details = document.querySelector<HTMLElement>('.inspector')
-  if (!work || !details || details.getBoundingClientRect().left >= work.getBoundingClientRect().right) return undefined
-  return { chosen: work.querySelector<HTMLElement>('[aria-current="true"]:not([hidden] *)') ?? work, details }
-}
+const chosenIn = (work: HTMLElement): HTMLElement =>
+  work.querySelector<HTMLElement>('[aria-current="true"]:not([hidden] *)') ?? work
 
-/** Brings the details of what was chosen into view, if they are out of sight under the work. */
+/** The sheet that a choice fills: a conversation, or the details beside the work. */
+const sheetOfChoice = (): HTMLElement | null =>
+  document.querySelector<HTMLElement>('.talk > .thread') ?? document.querySelector<HTMLElement>('.inspector')
+
+/** Brings what was chosen into view, if it lies out of sight under the choice and not beside it. */
 export const showDetails = (): void => {
   // Other details may only come with the next picture.
   requestAnimationFrame(() => {
-    const details = apart()?.details
-    details?.scrollIntoView({ block: 'start' })
-    details?.focus({ preventScroll: true })
+    const work = document.getElementById('main')
+    const details = sheetOfChoice()
+    if (!work || !details) return
+    // Rows run on into the sheet beside them by a hair.
+    const isBeside = details.getBoundingClientRect().left > chosenIn(work).getBoundingClientRect().right - 2
+    if (isBeside) return
+    details.scrollIntoView({ block: 'start' })
+    details.focus({ preventScroll: true })
   })
 }
 
 /** The way back from there. */
 export const showChosen = (): void => {
-  const chosen = apart()?.chosen
-  chosen?.scrollIntoView({ block: 'center' })
-  chosen?.focus({ preventScroll: true })
+  const work = document.getElementById('main')
+  if (!work) return
+  const chosen = chosenIn(work)
+  chosen.scrollIntoView({ block: 'center' })
+  chosen.focus({ preventScroll: true })
 }

@@ -14,14 +14,21 @@ export interface DetailsProps {
   readonly children: ReactNode
 }
 
-/** The sheet with the details of what is chosen. Where it lies under the work, a button leads back up. */
-export function Details({ label, children }: DetailsProps) {
+/** Leads back up to the choice, where what was chosen lies under it. */
+export function BackToChosen() {
   const t = useWords(shellWords)
   return (
+    <button type="button" className="linkbtn to-chosen" onClick={showChosen}>
+      {t('toChosen')}
+    </button>
+  )
+}
+
+/** The sheet with the details of what is chosen. */
+export function Details({ label, children }: DetailsProps) {
+  return (
     <Inspector label={label}>
-      <button type="button" className="linkbtn to-chosen" onClick={showChosen}>
-        {t('toChosen')}
-      </button>
+      <BackToChosen />
       {children}
     </Inspector>
   )

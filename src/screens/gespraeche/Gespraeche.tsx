@@ -7,6 +7,7 @@ import { useWorld } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import { findThreads } from '../../data/views/threads/thread-search'
 import { groupThreads, type ThreadGroups } from '../../data/views/threads/threads'
+import { BackToChosen } from '../../shell/details'
 import { OfficeShell } from '../../shell/office-shell'
 import { conversationWords } from '../../threads/conversation.i18n'
 import { isCallable, threadTitle } from '../../threads/thread-facts'
@@ -63,10 +64,6 @@ function Conversations({ selected, onSelect }: ConversationsProps) {
   const t = useWords(conversationWords)
   const [query, setQuery] = useState('')
   const groups = useFoundThreads(query)
-  const choose = (threadId: string) => {
-    onSelect(threadId)
-    requestAnimationFrame(() => document.querySelector('.talk > .thread')?.scrollIntoView({ block: 'nearest' }))
-  }
   return (
     <div className="talk">
       <nav className="talk-list" aria-label={t('listLabel')}>
@@ -81,12 +78,12 @@ function Conversations({ selected, onSelect }: ConversationsProps) {
           />
         </search>
         {groups ? (
-          <ThreadGroupsList groups={groups} selectedId={selected.id} onSelect={choose} />
+          <ThreadGroupsList groups={groups} selectedId={selected.id} onSelect={onSelect} />
         ) : (
           <p>{t('noMatch', { query: query.trim() })}</p>
         )}
       </nav>
-      <ThreadView key={selected.id} thread={selected} />
+      <ThreadView key={selected.id} thread={selected} back={<BackToChosen />} />
     </div>
   )
 }

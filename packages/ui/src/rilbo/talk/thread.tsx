@@ -10,7 +10,11 @@ import { Link } from '../pointing/link'
 import { type Props, shows } from '../props'
 
 export function ThreadBox({ children }: { children: ReactNode }) {
-  return <div className="thread">{children}</div>
+  return (
+    <div className="thread" tabIndex={-1}>
+      {children}
+    </div>
+  )
 }
 
 type ThreadHeadProps = Props<{ title: ReactNode; sub?: ReactNode; actions?: ReactNode; meta?: ReactNode }>
