@@ -7,3 +7,7 @@ export const waitingItems = (
   person: string,
 ): readonly OutboxItem[] =>
   stand?.outbox.filter((item) => item.device === device && item.by === person && item.state !== 'sent') ?? []
+
+/** The receipts that the person photographed and that no office has read yet. */
+export const waitingPhotos = (stand: Stand | undefined, person: string): readonly OutboxItem[] =>
+  waitingItems(stand, 'phone', person).filter(({ kind }) => kind === 'receipt-photo')

@@ -1,5 +1,116 @@
-import { Coming } from '../coming'
+import { Button, Notice, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useFormat } from '../../blocks/format'
+import { useSearchId } from '../../browser/selection'
+import { useRun, useWorld } from '../../data/react'
+import { stampClock } from '../../data/values/dates'
+import { type DocumentedReceipt, waitingReceipts } from '../../data/views/receipts/lists'
+import { categoryName } from '../../receipts/receipt-texts'
+import { receiptsWords } from '../../receipts/receipts.i18n'
+import { FieldShell } from '../../shell/field-shell'
+import { usePhoneCounts } from '../../shell/phone'
+import { FiledNotice, type FiledReceipt } from './filed-notice'
+import { PhotoButton } from './photo-button'
+import { PhotoQueue } from './photo-queue'
+import { receiptPhoneWords } from './receipt-phone.i18n'
+import { WaitingReceipt } from './waiting-receipt'
 
+/** Receipts for somebody on site: photograph one, and confirm what was read of the last ones. */
 export default function BelegMobil() {
-  return <Coming shell="field" />
+  const t = useWords(receiptPhoneWords)
+  const world = useWorld()
+  const id = useSearchId('')
+  const waiting = waitingReceipts(world)
+  const receipt = waiting.find((one) => one.id === id) ?? waiting[0]
+  const [filed, setFiled] = useState<FiledReceipt>()
+  const [choice, choose] = useState({ receiptId: '', category: '' })
+  // A choice belongs to its receipt: the next one begins without.
+  const chosen = choice.receiptId === receipt?.id ? choice.category : ''
+  const category = chosen || receipt?.categorySuggestion?.category
+
+  const primary = () => {
+    if (filed) return <NextButton isLast={!receipt} onNext={() => setFiled(undefined)} />
+    if (!receipt) return <PhotoButton kind="primary">{t('photo')}</PhotoButton>
+    return <ConfirmButton receipt={receipt} category={category} onFiled={setFiled} />
+  }
+  return (
+    <FieldShell
+      time={stampClock(world.now)}
+      appbar={{
+        title: t('title'),
+        sub: useOrigin(filed ? undefined : receipt),
+        back: { to: '/heute-mobil', label: t('back') },
+      }}
+      nav="beleg"
+      counts={usePhoneCounts()}
+      primary={primary()}
+    >
+      <PhotoQueue />
+      {filed ? (
+        <FiledNotice filed={filed} world={world} />
+      ) : receipt ? (
+        <WaitingReceipt
+          key={receipt.id}
+          receipt={receipt}
+          world={world}
+          category={chosen}
+          onCategory={(next) => choose({ receiptId: receipt.id, category: next })}
+        />
+      ) : (
+        <Notice quiet s="none" title={t('emptyHead')}>
+          <p>{t('emptyText')}</p>
+        </Notice>
+      )}
+    </FieldShell>
+  )
+}
+
+const origins = { photo: 'subPhoto', mail: 'subMail', manual: 'subManual' } as const
+
+/** How the shown receipt came in. */
+function useOrigin(receipt: DocumentedReceipt | undefined): string {
+  const t = useWords(receiptPhoneWords)
+  const format = useFormat()
+  if (!receipt) return t('subEmpty')
+  const { source, receivedOn } = receipt.document
+  return t(origins[source], { date: format.date(receivedOn) })
+}
+
+interface ConfirmButtonProps {
+  readonly receipt: DocumentedReceipt
+  readonly category: string | undefined
+  readonly onFiled: (filed: FiledReceipt) => void
+}
+
+function ConfirmButton({ receipt, category, onFiled }: ConfirmButtonProps) {
+  const t = useWords(receiptPhoneWords)
+  const said = useWords(receiptsWords)
+  const format = useFormat()
+  const world = useWorld()
+  const run = useRun()
+  const confirm = async () => {
+    if (!category) return
+    const confirmed = await run(({ commands }) => commands.receipts.confirm(receipt.id, { category }), {
+      say: said('confirmedSaid', { supplier: receipt.supplier, category: categoryName(world, format, category) }),
+    })
+    if (confirmed) onFiled({ receipt, category })
+  }
+  return (
+    <Button kind="primary" block icon="check" disabled={!category} onClick={confirm}>
+      {t('confirm')}
+    </Button>
+  )
+}
+
+function NextButton({ isLast, onNext }: { readonly isLast: boolean; readonly onNext: () => void }) {
+  const t = useWords(receiptPhoneWords)
+  return isLast ? (
+    <Button kind="primary" block to="/heute-mobil">
+      {t('back')}
+    </Button>
+  ) : (
+    <Button kind="primary" block onClick={onNext}>
+      {t('next')}
+    </Button>
+  )
 }

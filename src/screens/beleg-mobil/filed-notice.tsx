@@ -1,0 +1,31 @@
+import { Notice, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import type { World } from '../../data/records/world'
+import type { DocumentedReceipt } from '../../data/views/receipts/lists'
+import { categoryName } from '../../receipts/receipt-texts'
+import { receiptPhoneWords } from './receipt-phone.i18n'
+
+/** A receipt as it was shown when it was confirmed, and the category that it got. */
+export interface FiledReceipt {
+  readonly receipt: DocumentedReceipt
+  readonly category: string
+}
+
+export function FiledNotice({ filed, world }: { readonly filed: FiledReceipt; readonly world: World }) {
+  const t = useWords(receiptPhoneWords)
+  const format = useFormat()
+  const { document, jobId } = filed.receipt
+  const job = world.jobs.get(jobId ?? '')
+  return (
+    <Notice quiet s="ok" title={t('doneHead')}>
+      <p>
+        {t('doneText', {
+          date: format.date(document.date, 'numeric'),
+          gross: format.money(document.grossCents),
+          category: categoryName(world, format, filed.category),
+          job: job && t('doneJob', { job: format.text(job.title) }),
+        })}
+      </p>
+    </Notice>
+  )
+}

@@ -1,0 +1,33 @@
+import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { usePerson, useStand } from '../../data/react'
+import { formatNumber } from '../../data/values/format'
+import { waitingPhotos } from '../../data/views/outbox'
+import { receiptPhoneWords } from './receipt-phone.i18n'
+
+/** The person's photos that wait on this phone for the network. */
+export function PhotoQueue() {
+  const t = useWords(receiptPhoneWords)
+  const format = useFormat()
+  const photos = waitingPhotos(useStand(), usePerson())
+  if (photos.length === 0) return null
+  return (
+    <Board rows>
+      <BoardHead title={t('queueHead')} sub={t('queueSub')} no={photos.length} />
+      <BoardRows>
+        {photos.map(({ id, title, bytes, at }) => (
+          <Row
+            key={id}
+            s="wait"
+            title={format.text(title)}
+            meta={t('queueMeta', {
+              size: `${formatNumber(bytes / 1_000_000, format.lang, 1)} MB`,
+              time: format.time(at),
+            })}
+            state={t('queueNote')}
+          />
+        ))}
+      </BoardRows>
+    </Board>
+  )
+}
