@@ -1,4 +1,4 @@
-import { Button, useToast, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, useToast, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
@@ -71,7 +71,7 @@ function Confirming({ receipt, world, document }: DocumentPaneProps) {
       </div>
     )
   return (
-    <div className="actions at-hand">
+    <ActionsAtHand>
       {categorySuggestion && (
         <Button sm icon="check" onClick={() => confirm(categorySuggestion.category)}>
           {t(document.fields.date.alternative === undefined ? 'confirmCategory' : 'confirmDateCategory')}
@@ -80,6 +80,6 @@ function Confirming({ receipt, world, document }: DocumentPaneProps) {
       <Button sm kind="quiet" ref={choice === 'cancelled' ? takeFocus : null} onClick={() => setChoice('open')}>
         {t('otherCategory')}
       </Button>
-    </div>
+    </ActionsAtHand>
   )
 }

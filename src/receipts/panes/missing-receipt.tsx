@@ -1,4 +1,4 @@
-import { Band, Button, Plate, useToast, useWords } from '@kavold/ui'
+import { ActionsAtHand, Band, Button, Plate, useToast, useWords } from '@kavold/ui'
 import { type Format, useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { ReceiptDocument } from '../../data/records/receipts'
@@ -70,14 +70,14 @@ function Candidate({ receipt, world, document }: DocumentPaneProps) {
         <ReceiptSlip document={document} label={t('imageLabel')} />
         <ReadFields document={document} />
       </div>
-      <div className="actions at-hand">
+      <ActionsAtHand>
         <Button sm icon="link" onClick={assign}>
           {t('assign')}
         </Button>
         <Button sm kind="quiet" onClick={reject}>
           {t('reject')}
         </Button>
-      </div>
+      </ActionsAtHand>
     </>
   )
 }

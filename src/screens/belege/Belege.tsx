@@ -1,5 +1,44 @@
-import { Coming } from '../coming'
+import { Legend, useWords } from '@kavold/ui'
+import { useSelection } from '../../browser/selection'
+import { titleWords } from '../../browser/titles.i18n'
+import { useWorld } from '../../data/react'
+import { receiptsNewestFirst } from '../../data/views/receipts/lists'
+import { ReceiptPane } from '../../receipts/panes/receipt-pane'
+import { receiptsWords } from '../../receipts/receipts.i18n'
+import { OfficeShell } from '../../shell/office-shell'
+import { NewReceiptOverlay } from './new-receipt'
+import { ReceiptsBoard } from './receipts-board'
+import { ReceiptsHead } from './receipts-head'
+import { ReceiptsStrip } from './receipts-strip'
 
+/** Every expense with its receipt, or without. */
 export default function Belege() {
-  return <Coming shell="office" />
+  const t = useWords(receiptsWords)
+  const titles = useWords(titleWords)
+  const world = useWorld()
+  const ids = receiptsNewestFirst(world).map(({ id }) => id)
+  const [selectedId, select] = useSelection(ids, ids.includes('rc-bau') ? 'rc-bau' : (ids[0] ?? ''))
+  const selected = world.receipts.get(selectedId)
+  return (
+    <OfficeShell
+      nav="belege"
+      crumbs={[{ label: titles('belege') }]}
+      inspector={selected && { label: t('inspector'), children: <ReceiptPane receipt={selected} world={world} /> }}
+    >
+      <ReceiptsHead world={world} onSelect={select} />
+      <ReceiptsStrip world={world} />
+      <div className="stack">
+        <ReceiptsBoard world={world} selectedId={selectedId} onSelect={select} />
+        <Legend
+          label={t('legendLabel')}
+          items={[
+            { s: 'ok', word: t('legendOk') },
+            { s: 'wait', word: t('legendWait') },
+            { s: 'stop', word: t('legendStop') },
+          ]}
+        />
+      </div>
+      <NewReceiptOverlay />
+    </OfficeShell>
+  )
 }
