@@ -43,6 +43,10 @@ const addressing =
 /** Opens a document or a letter. */
 export const formalSalutation = addressing(formalSalutations)
 
+/** Opens a letter to somebody of whom only the name is known. */
+export const salutationByName = (name: string, language: Language): string =>
+  fillText(formalSalutations.byName[language], { name })
+
 /** Opens a mail or a message. */
 export const greetingLine = addressing(greetings)
 

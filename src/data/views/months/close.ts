@@ -1,0 +1,25 @@
+import type { Month } from '../../records/months'
+import { isGuest, type Person } from '../../records/people'
+import type { World } from '../../records/world'
+import { roundDiv } from '../../values/amounts'
+import { descending } from '../lists'
+import { oncePerWorld } from '../once'
+import type { MonthState } from './months'
+
+export const monthsNewestFirst = oncePerWorld((world): readonly Month[] =>
+  [...world.months.values()].toSorted(descending(({ id }) => id)),
+)
+
+/** The checks whose open items lead into the round. The numbers of the invoices never hold a month up. */
+export const openChecks = ({ checks }: MonthState) =>
+  (['bank', 'receipts', 'expenses'] as const).filter((name) => checks[name].open > 0)
+
+/** The rate that the month's income comes to; null without income. */
+export const averageVatBp = ({ incomeNetCents, outputVatCents }: MonthState['sums']): number | null =>
+  incomeNetCents === 0 ? null : roundDiv(outputVatCents * 10_000, incomeNetCents)
+
+/** Who gets the month's package: one whose access was withdrawn only where there is nobody else. */
+export function findAdviser(world: World): Person | undefined {
+  const advisers = [...world.people.values()].filter(({ role }) => role === 'adviser')
+  return advisers.find((person) => !(isGuest(person) && person.guest.revoked)) ?? advisers[0]
+}

@@ -1,0 +1,141 @@
+import { Board, BoardHead, BoardRows, type Light, Row, useWords } from '@kavold/ui'
+import { type Format, useFormat } from '../../blocks/format'
+import type { Month } from '../../data/records/months'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { openChecks } from '../../data/views/months/close'
+import { hasNumberGap, type MonthCheck, type MonthState } from '../../data/views/months/months'
+import { monthWords } from './month.i18n'
+import { MonthClose } from './month-close'
+
+export interface MonthProps {
+  readonly month: Month
+  readonly state: MonthState
+  readonly world: World
+}
+
+/** The four checks of a month, and its stamp. */
+export function MonthBoard({ month, state, world }: MonthProps) {
+  const format = useFormat()
+  return (
+    <Board rows>
+      <BoardHead title={format.date(`${month.id}-01`, 'month')} sub={useStandText(month, state)} no={state.openItems} />
+      <BoardRows className="month-checks">
+        {month.state === 'open' ? <OpenChecks state={state} /> : <ClosedChecks state={state} />}
+      </BoardRows>
+      <MonthClose month={month} state={state} world={world} />
+    </Board>
+  )
+}
+
+function useStandText({ state, closed }: Month, figures: MonthState): string {
+  const t = useWords(monthWords)
+  const format = useFormat()
+  if (state === 'closed')
+    return closed ? t('boardSubClosedOn', { date: format.date(stampDate(closed.at)) }) : t('boardSubClosed')
+  const n = openChecks(figures).length
+  if (n > 0) return t('boardSubOpen', { n })
+  return t(hasNumberGap(figures.checks.invoices) ? 'boardSubGap' : 'boardSubDone')
+}
+
+const monthName = (format: Format, { id }: MonthState) => format.date(`${id}-01`, 'monthName')
+
+function OpenChecks({ state }: Pick<MonthProps, 'state'>) {
+  const t = useWords(monthWords)
+  const format = useFormat()
+  const month = monthName(format, state)
+  const { bank, receipts, expenses } = state.checks
+  const openOf = ({ open, openCents }: MonthCheck) => ({ n: open, sum: format.money(openCents) })
+  return (
+    <>
+      <CheckRow
+        check={bank}
+        s={bank.open > 0 ? 'wait' : 'ok'}
+        title={t('bankTitle')}
+        meta={t('bankMeta', { n: bank.total, month })}
+        state={bank.open > 0 ? t('bankOpen', openOf(bank)) : t('bankDone')}
+        to="/runde"
+      />
+      <CheckRow
+        check={receipts}
+        s={receipts.open > 0 ? 'wait' : 'ok'}
+        title={t('receiptsTitle')}
+        meta={t('receiptsMeta', { n: receipts.total, month })}
+        state={receipts.open > 0 ? t('receiptsOpen', openOf(receipts)) : t('receiptsDone')}
+        to="/runde"
+      />
+      <CheckRow
+        check={expenses}
+        s={expenses.open > 0 ? 'stop' : 'ok'}
+        title={t('expensesTitle')}
+        meta={t('expensesMeta', { n: expenses.total, month })}
+        state={expenses.open > 0 ? t('expensesOpen', openOf(expenses)) : t('expensesDone')}
+        to="/runde"
+      />
+      <InvoicesCheck state={state} />
+    </>
+  )
+}
+
+/** Nothing of a closed month is open: its expenses are its receipts. */
+function ClosedChecks({ state }: Pick<MonthProps, 'state'>) {
+  const t = useWords(monthWords)
+  const { bank, receipts } = state.checks
+  return (
+    <>
+      <CheckRow check={bank} s="ok" title={t('bankTitle')} meta={t('bankAll', { n: bank.total })} />
+      <CheckRow check={receipts} s="ok" title={t('receiptsTitle')} meta={t('receiptsAll', { n: receipts.total })} />
+      <InvoicesCheck state={state} />
+    </>
+  )
+}
+
+function InvoicesCheck({ state }: Pick<MonthProps, 'state'>) {
+  const t = useWords(monthWords)
+  const format = useFormat()
+  const { invoices } = state.checks
+  const { first, last, hasCancellation } = invoices
+  const hasGap = hasNumberGap(invoices)
+  const isOpen = state.state === 'open'
+  const meta = () => {
+    if (first === '') return t('invoicesNone', { month: monthName(format, state) })
+    if (!isOpen) return t(hasGap ? 'invoicesRangeGap' : 'invoicesRange', { first, last })
+    return t('invoicesMeta', { first, last, cancel: hasCancellation ? t('invoicesCancel') : '' })
+  }
+  return (
+    <CheckRow
+      check={invoices}
+      s={hasGap ? 'stop' : 'ok'}
+      title={t('invoicesTitle')}
+      meta={meta()}
+      state={isOpen && t(hasGap ? 'invoicesGap' : 'invoicesGapFree')}
+      to="/rechnungen"
+    />
+  )
+}
+
+interface CheckRowProps {
+  readonly check: MonthCheck
+  readonly s: Light
+  readonly title: string
+  readonly meta: string
+  readonly state?: string | false
+  /** Where what is open gets settled. */
+  readonly to?: '/runde' | '/rechnungen'
+}
+
+function CheckRow({ check: { done, total }, to, ...row }: CheckRowProps) {
+  const t = useWords(monthWords)
+  return (
+    <Row
+      {...row}
+      to={to}
+      chev={to !== undefined}
+      val={
+        <>
+          {done} <small>{t('of', { total })}</small>
+        </>
+      }
+    />
+  )
+}

@@ -1,0 +1,95 @@
+import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { useRun, useWorld } from '../../data/react'
+import { salutationByName } from '../../data/records/letters'
+import type { Person } from '../../data/records/people'
+import type { World } from '../../data/records/world'
+import { findAdviser } from '../../data/views/months/close'
+import { type MonthState, monthState } from '../../data/views/months/months'
+import { MailPreview } from '../../documents/mail-preview'
+import { useDoc } from '../../documents/sheet/use-doc'
+import { monthWords } from './month.i18n'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-paket': { readonly month: string }
+  }
+}
+
+/** The look at the mail with which a closed month goes to the tax adviser. */
+export function PackageOverlay() {
+  const { payload } = useOverlay()
+  const world = useWorld()
+  const state = monthState(world, payload?.month ?? '')
+  const adviser = findAdviser(world)
+  return (
+    <Overlay id="ov-paket" labelledBy="h-paket">
+      {state && adviser && <PackageDialog world={world} state={state} adviser={adviser} />}
+    </Overlay>
+  )
+}
+
+interface PackageProps {
+  readonly world: World
+  readonly state: MonthState
+  readonly adviser: Person
+}
+
+function PackageDialog({ world, state, adviser }: PackageProps) {
+  const t = useWords(monthWords)
+  const format = useFormat()
+  const run = useRun()
+  const { close } = useOverlay()
+  const { name, guest } = adviser
+  const month = format.date(`${state.id}-01`, 'month')
+  const handOver = async () => {
+    const handed = await run(({ commands }) => commands.month.handOver(state.id, adviser.id), {
+      say: t('handedSaid', { month, adviser: name }),
+    })
+    if (handed) close()
+  }
+  return (
+    <Dialog wide>
+      <DialogHead
+        id="h-paket"
+        title={t('handTitle', { adviser: name })}
+        sub={guest ? t('handSub', { organisation: guest.organisation }) : t('handSubAlone')}
+        onClose={close}
+      />
+      <PackageMail world={world} state={state} adviser={adviser} />
+      <div className="actions">
+        <Button kind="primary" icon="share" onClick={handOver}>
+          {t('handNow')}
+        </Button>
+        <Button kind="quiet" onClick={close}>
+          {t('handBack')}
+        </Button>
+      </div>
+    </Dialog>
+  )
+}
+
+function PackageMail({ world, state, adviser }: PackageProps) {
+  const t = useWords(monthWords)
+  const doc = useDoc(world)
+  const { workspace, people } = world
+  const { invoiceCount, receiptCount } = state.sums
+  const month = doc.fmt.date(`${state.id}-01`, 'month')
+  return (
+    <MailPreview
+      envelope={[
+        t('handTo', { who: [adviser.name, adviser.guest?.organisation].filter(Boolean).join(', ') }),
+        workspace.firm.email,
+      ]}
+      doc={doc}
+      subject={doc.t('mailMonthSubject', { month })}
+      foot={doc.t('mailMonthAttachment', { bookings: invoiceCount + receiptCount, files: receiptCount })}
+    >
+      {doc.t('mailMonthBody', {
+        greeting: salutationByName(adviser.name, doc.lang),
+        month,
+        owner: people.get(workspace.ownerId)?.name,
+      })}
+    </MailPreview>
+  )
+}
