@@ -3,7 +3,7 @@ import { useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { MonthId } from '../../data/values/dates'
 import { monthState } from '../../data/views/months/months'
-import { roundItems } from '../../data/views/months/round'
+import { openItemsOf } from '../../data/views/months/round'
 import { roundWords } from './round.i18n'
 
 interface RoundEndProps {
@@ -17,7 +17,7 @@ export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndPro
   const t = useWords(roundWords)
   const format = useFormat()
   const world = useWorld()
-  const n = roundItems(world, month).length
+  const n = openItemsOf(world, month).length
   const facts = { month: format.date(`${month}-01`, 'monthName'), n }
   const left = n > 0 ? 'endOpen' : monthState(world, month)?.canClose ? 'endDone' : 'endNothing'
   return (

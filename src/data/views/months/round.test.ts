@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import type { BankLine } from '../../records/bank'
 import { sampleWorld } from '../../sample'
 import { smallWorld } from '../../store/testing'
+import { bankLine } from '../../store/testing-records'
 import { month } from '../testing-records'
 import { roundItems, roundMonth } from './round'
 
@@ -14,6 +16,26 @@ it('takes the plainest decision first: lines, then categories, then missing rece
     'rc-tank',
     'rc-fehlt',
   ])
+})
+
+it('begins with a payment that was put into it, of whatever month, until it is matched', () => {
+  const answered = { choice: 'round', by: 'p-ow', at: '2026-10-05T09:00' } as const
+  const message = {
+    id: 'm',
+    kind: 'payment',
+    order: 'so',
+    at: '2026-10-05T08:00',
+    refs: { lineId: 'bk-a' },
+    answered,
+  } as const
+  const lines = (state: BankLine['state']) => [
+    bankLine({ id: 'bk-old', date: '2026-09-02' }),
+    bankLine({ date: '2026-10-02', state }),
+  ]
+  const idsWith = (state: BankLine['state']) =>
+    roundItems(smallWorld({ messages: [message], bank: lines(state) }), '2026-09').map(({ id }) => id)
+  expect(idsWith('suggested')).toEqual(['bk-a', 'bk-old'])
+  expect(idsWith('matched')).toEqual(['bk-old'])
 })
 
 it('is about the oldest open month, or the current one', () => {

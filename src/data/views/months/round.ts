@@ -3,6 +3,7 @@ import { type MonthId, monthOf } from '../../values/dates'
 import { isWaitingLine } from '../bank/bank'
 import { reviewRank } from '../bank/suggestions'
 import { ascending } from '../lists'
+import { linesPutInRound } from '../tuvi/messages'
 import { firstOpenMonth, receiptsOfMonth } from './months'
 
 /** One thing that the month still needs: a line matched, a receipt's category, an expense's receipt. */
@@ -16,7 +17,7 @@ export interface RoundItem {
 export const roundMonth = (world: World): MonthId => firstOpenMonth(world)?.id ?? monthOf(world.now)
 
 /** The open items of a month, the plainest decisions first. */
-export function roundItems(world: World, month: MonthId): readonly RoundItem[] {
+export function openItemsOf(world: World, month: MonthId): readonly RoundItem[] {
   const lines = [...world.bank.values()]
     .filter((line) => isWaitingLine(line) && monthOf(line.date) === month)
     .toSorted(
@@ -34,4 +35,10 @@ export function roundItems(world: World, month: MonthId): readonly RoundItem[] {
     ...withoutCategory.map(({ id }) => ({ kind: 'category', id }) as const),
     ...receipts.filter((receipt) => !receipt.document).map(({ id }) => ({ kind: 'missing', id }) as const),
   ]
+}
+
+/** What the round asks about: payments that a person has put into it, whatever their month, then the month's items. */
+export function roundItems(world: World, month: MonthId): readonly RoundItem[] {
+  const first = linesPutInRound(world).map(({ id }) => ({ kind: 'line', id }) as const)
+  return [...first, ...openItemsOf(world, month).filter((item) => !first.some(({ id }) => id === item.id))]
 }

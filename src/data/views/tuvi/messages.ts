@@ -1,7 +1,8 @@
 import type { TuviMessage } from '../../records/assistant'
+import type { BankLine } from '../../records/bank'
 import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
-import { bankOverview } from '../bank/bank'
+import { bankOverview, isWaitingLine } from '../bank/bank'
 import { letterInRun } from '../invoices/dunning-letters'
 import { invoiceOverview, reminderWanted } from '../invoices/invoices'
 import { ascending, descending } from '../lists'
@@ -85,3 +86,10 @@ export const allMessages = oncePerWorld((world): readonly TuviMessage[] =>
     ),
   ),
 )
+
+/** The payments whose message was answered with "put it in the round", while they still wait to be matched. */
+export const linesPutInRound = (world: World): readonly BankLine[] =>
+  [...world.messages.values()].flatMap(({ refs, answered }) => {
+    const line = answered?.choice === 'round' ? world.bank.get(refs.lineId ?? '') : undefined
+    return line && isWaitingLine(line) ? [line] : []
+  })
