@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { useNoOldToast } from '../toast/toast'
 import { CloseButton } from './close-button'
 import { focusableIn, keepFocus } from './focus'
 import { useOverlay } from './overlay-state'
@@ -14,6 +15,7 @@ export interface BottomSheetProps {
 export function BottomSheet({ id, title, onClose, children }: BottomSheetProps) {
   const sheet = useRef<HTMLDivElement>(null)
   const { openId } = useOverlay()
+  useNoOldToast()
   const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
     // An overlay above the sheet is closed first.
     if (event.key === 'Escape' && !openId && !event.defaultPrevented) onClose()

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import type { OverlayId } from '../app'
 import { classNames } from '../class-names'
+import { useNoOldToast } from '../toast/toast'
 import { useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
 
@@ -36,6 +37,7 @@ export function OverlayFrame({
   const frame = useRef<HTMLDivElement>(null)
   const entering = useEntering(260)
   useFocusTrap(frame, onClose)
+  useNoOldToast()
   return createPortal(
     <div
       ref={frame}

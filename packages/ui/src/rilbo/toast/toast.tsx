@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useM
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import { wholeCodes } from '../parts/whole-codes'
+import { standClear } from './stand-clear'
 
 export interface ToastOptions {
   undo?: (() => void) | undefined
@@ -18,8 +19,9 @@ interface ToastState {
 
 const nothing: ToastState = { text: '', undo: null, shown: false }
 
-/** Two contexts, so that whoever only shows toasts isn't drawn again with each of them. */
+/** Contexts of their own, so that whoever only shows or hides toasts isn't drawn again with each of them. */
 const ToastContext = createContext<ShowToast>(() => {})
+const HideContext = createContext(() => {})
 const BarContext = createContext<{ state: ToastState; hide: () => void }>({ state: nothing, hide: () => {} })
 
 export function ToastProvider({ children }: { children?: ReactNode }) {
@@ -43,18 +45,30 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
   const bar = useMemo(() => ({ state, hide }), [state, hide])
   return (
     <ToastContext value={toast}>
-      <BarContext value={bar}>{children}</BarContext>
+      <HideContext value={hide}>
+        <BarContext value={bar}>{children}</BarContext>
+      </HideContext>
     </ToastContext>
   )
 }
 
 export const useToast = (): ShowToast => useContext(ToastContext)
 
+/** What opens above the page has the floor: the toast that was there goes. */
+export function useNoOldToast(): void {
+  const hide = useContext(HideContext)
+  useEffect(hide, [hide])
+}
+
 export function Toast() {
   const t = useKitWords()
   const { state, hide } = useContext(BarContext)
+  const bar = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    if (state.shown && bar.current) standClear(bar.current)
+  }, [state])
   return (
-    <div className={classNames('toast', state.shown && 'is-shown')} role="status" aria-live="polite">
+    <div ref={bar} className={classNames('toast', state.shown && 'is-shown')} role="status" aria-live="polite">
       <span>{wholeCodes(state.text)}</span>
       <button
         type="button"
