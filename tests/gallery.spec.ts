@@ -138,3 +138,12 @@ test('a link that is followed points at nothing any more', async ({ page }) => {
   await page.goBack()
   await expect(row).not.toHaveClass(/is-pointed/)
 })
+
+test('a double click presses once, unless the button is meant for fast pressing', async ({ page }) => {
+  await page.goto('/bausteine?lang=en')
+  const bell = page.locator('.gallery').getByRole('button', { name: 'Notifications' })
+  await bell.dblclick()
+  await expect(bell).toHaveText('4')
+  await page.getByRole('button', { name: 'Add' }).dblclick()
+  await expect(bell).toHaveText('6')
+})

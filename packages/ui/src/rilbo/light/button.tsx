@@ -5,6 +5,7 @@ import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
 import { Link } from '../pointing/link'
 import type { Props } from '../props'
+import { firstClick } from './first-click'
 import { Tick } from './tick'
 
 export type ButtonKind = 'primary' | 'quiet' | 'stop' | 'sign'
@@ -12,7 +13,13 @@ export type ButtonKind = 'primary' | 'quiet' | 'stop' | 'sign'
 export const buttonClass = (kind?: ButtonKind, sm?: boolean, block?: boolean, extra?: string) =>
   classNames('btn', kind, sm && 'sm', block && 'block', extra)
 
-type ButtonProps = ComponentProps<'button'> &
+type PressProps = ComponentProps<'button'> &
+  Props<{
+    /** Meant for fast pressing, as plus and minus are: each click of a multiple click counts. */
+    repeats?: boolean
+  }>
+
+type ButtonProps = PressProps &
   Props<{
     kind?: ButtonKind
     sm?: boolean
@@ -26,7 +33,21 @@ type ButtonProps = ComponentProps<'button'> &
   }>
 
 export function Button(props: ButtonProps) {
-  const { kind, sm, block, count, icon, iconSize = 's', to, type = 'button', className, children, ...rest } = props
+  const {
+    kind,
+    sm,
+    block,
+    count,
+    icon,
+    iconSize = 's',
+    to,
+    type = 'button',
+    className,
+    children,
+    repeats,
+    onClick,
+    ...rest
+  } = props
   const classes = buttonClass(kind, sm, block, className)
   const content = (
     <>
@@ -49,16 +70,25 @@ export function Button(props: ButtonProps) {
       </Link>
     )
   return (
-    <button type={type} className={classes} {...rest}>
+    <button type={type} className={classes} {...rest} onClick={repeats ? onClick : firstClick(onClick)}>
       {content}
     </button>
   )
 }
 
-type IconButtonProps = ComponentProps<'button'> &
-  Props<{ icon?: IconName; label: string; count?: number | string; to?: Address }>
+type IconButtonProps = PressProps & Props<{ icon?: IconName; label: string; count?: number | string; to?: Address }>
 
-export function IconButton({ icon, label, count, to, className, children, ...rest }: IconButtonProps) {
+export function IconButton({
+  icon,
+  label,
+  count,
+  to,
+  className,
+  children,
+  repeats,
+  onClick,
+  ...rest
+}: IconButtonProps) {
   const classes = classNames('iconbtn', className)
   const content = (
     <>
@@ -78,7 +108,13 @@ export function IconButton({ icon, label, count, to, className, children, ...res
       </Link>
     )
   return (
-    <button type="button" className={classes} aria-label={label} {...rest}>
+    <button
+      type="button"
+      className={classes}
+      aria-label={label}
+      {...rest}
+      onClick={repeats ? onClick : firstClick(onClick)}
+    >
       {content}
     </button>
   )

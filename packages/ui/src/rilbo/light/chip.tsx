@@ -6,6 +6,7 @@ import { Glyph } from '../icons/icon'
 import { lightIcons } from '../icons/light-icons'
 import type { Light } from '../light'
 import type { Props } from '../props'
+import { firstClick } from './first-click'
 
 /** How sure a suggestion is. */
 export type BandLevel = 1 | 2 | 3
@@ -53,7 +54,7 @@ export function Chip({ s, icon, band, className, onClick, pressed, disabled, hid
         hidden={hidden}
         aria-pressed={pressed}
         disabled={disabled}
-        onClick={onClick}
+        onClick={firstClick(onClick)}
       >
         {content}
       </button>
