@@ -18,6 +18,9 @@ import {
   TimelineRow,
   useWords,
 } from '@kavold/ui'
+import { useState } from 'react'
+import { BarRow, Bars } from '../../blocks/bars'
+import { Segments } from '../../blocks/segments'
 import { blockWords } from './blocks.i18n'
 import { galleryWords } from './gallery.i18n'
 
@@ -53,6 +56,10 @@ export function FactBlocks() {
         </TimelineRow>
         <TimelineRow when="1.10. 10:14" s="wait" title={b('sent')} />
       </Timeline>
+      <Bars label={b('figures')}>
+        <BarRow label={b('offersOpen')} small={b('sent')} width={30} value="5.732,23 €" />
+        <BarRow label={b('paid')} width={100} value="20.615,33 €" />
+      </Bars>
       <Slot bar>
         <b>{b('loading')}</b>
         <p>{b('loadingText')}</p>
@@ -71,10 +78,14 @@ export function FigureBlocks() {
         <StripCell lab={b('invoicesOpen')} eur="5.667,97 €" to="/" />
         <StripCell lab={b('paid')} eur="20.615,33 €" to="/" />
       </Strip>
-      <Strip tight label={b('figures')}>
+      <Strip tight narrow="brief" label={b('figures')}>
         <StripCell s="wait" lab={b('sent')} eur="642,60 €" />
         <StripCell s="sign" lab={t('chipSign')} eur="3.712,80 €" />
         <StripCell s="stop" glyph="x" lab={b('expired')} eur="1.511,30 €" meta={b('gross')} />
+      </Strip>
+      <Strip narrow="pairs" label={b('path')}>
+        <StripCell lab={b('offersOpen')} eur="5.732,23 €" meta={t('none')} />
+        <StripCell lab={b('paid')} eur="20.615,33 €" />
       </Strip>
       <Board>
         <BoardHead title={t('tabOne')} no={2} />
@@ -116,6 +127,7 @@ export function FigureBlocks() {
 export function FieldBlocks() {
   const t = useWords(galleryWords)
   const b = useWords(blockWords)
+  const [state, setState] = useState<'sent' | 'paid'>('sent')
   return (
     <Panel title={b('fields')}>
       <div className="pair">
@@ -151,6 +163,33 @@ export function FieldBlocks() {
           <span>{t('matrixOne')}</span>
           <input type="checkbox" defaultChecked />
         </label>
+        <label className="opt">
+          <span>{b('fixed')}</span>
+          <input type="checkbox" disabled defaultChecked />
+        </label>
+      </div>
+      <div className="optrow col" role="group" aria-label={b('workIs')}>
+        <label className="opt boxed">
+          <input type="radio" name="bs-job" defaultChecked />
+          <span>{b('opened')}</span>
+          <span className="meta">{b('sent')}</span>
+        </label>
+        <label className="opt boxed">
+          <input type="radio" name="bs-job" />
+          <span>{b('expired')}</span>
+        </label>
+      </div>
+      <div className="choice">
+        <span className="lab">{b('state')}</span>
+        <Segments
+          label={b('state')}
+          options={[
+            { value: 'sent', text: b('sent') },
+            { value: 'paid', text: b('paid') },
+          ]}
+          chosen={state}
+          onChoose={setState}
+        />
       </div>
     </Panel>
   )

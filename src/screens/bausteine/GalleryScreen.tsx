@@ -1,4 +1,6 @@
 import {
+  ActionsAtHand,
+  Button,
   Dialog,
   DialogHead,
   Drawer,
@@ -98,11 +100,15 @@ function GalleryOverlays() {
       <Overlay id="ov-gallery-dialog" labelledBy="h-gallery-dialog">
         <Dialog>
           <DialogHead id="h-gallery-dialog" title={t('dialogTitle')} sub={t('dialogSub')} onClose={close} />
+          <StateList />
+          <ActionsAtHand>
+            <Button onClick={close}>{t('second')}</Button>
+          </ActionsAtHand>
         </Dialog>
       </Overlay>
       <Overlay id="ov-gallery-drawer" kind="right" labelledBy="h-gallery-drawer">
-        <Drawer titleId="h-gallery-drawer" title={t('dialogTitle')} onClose={close}>
-          <p>{t('dialogSub')}</p>
+        <Drawer titleId="h-gallery-drawer" title={t('dialogTitle')} onClose={close} foot={t('dialogSub')}>
+          <StateList />
         </Drawer>
       </Overlay>
     </>

@@ -49,7 +49,12 @@ export function ButtonStates() {
           {b('pressed')}
         </Button>
         <Chip onClick={() => setCount(count + 1)}>{t('chipOk')}</Chip>
+        <Chip pressed={chosen} onClick={() => setChosen(!chosen)}>
+          {b('pressed')}
+        </Chip>
         <IconButton icon="bell" label={b('bell')} count={count} onClick={() => setCount(count + 1)} />
+        <IconButton icon="mic" label={b('mic')} aria-pressed={chosen} onClick={() => setChosen(!chosen)} />
+        <IconButton repeats icon="plus" label={b('add')} onClick={() => setCount(count + 1)} />
       </div>
       <div className="actions">
         <Button kind="primary" disabled>
@@ -62,6 +67,10 @@ export function ButtonStates() {
         <HoldButton icon="stamp" disabled onStamp={() => {}}>
           {t('approve')}
         </HoldButton>
+        <Chip disabled onClick={() => {}}>
+          {t('chipOk')}
+        </Chip>
+        <IconButton disabled icon="mic" label={b('mic')} />
       </div>
     </Panel>
   )
@@ -101,6 +110,31 @@ export function BoardStates() {
         </BoardRows>
         <BoardMore>{b('more')}</BoardMore>
       </Board>
+      <Board rows>
+        <BoardHead title={b('rows')} no={2} />
+        <BoardRows>
+          <Row
+            rings
+            s="wait"
+            title={t('rowTwo')}
+            meta={t('rowTwoMeta')}
+            state={t('rowTwoState')}
+            val="1.284,01 €"
+            chev
+            to="/"
+          />
+          <Row
+            rings
+            s="stop"
+            title={t('rowThree')}
+            meta={t('rowThreeMeta')}
+            state={t('rowThreeState')}
+            val="742,56 €"
+            chev
+            to="/"
+          />
+        </BoardRows>
+      </Board>
       <div className="cols three">
         <Board mini>
           <BoardHead title={b('mini')} no={2} />
@@ -139,6 +173,10 @@ export function SignStates() {
           to="/"
         />
         <Plate open s="ok" title={t('plateRef')} state={t('plateRefState')} onClick={() => {}} />
+      </Plates>
+      <Plates reasons label={b('reason')}>
+        <Plate s="ok" title={t('plateAmount')} src={t('plateAmountSrc')} state={t('chipOk')} />
+        <Plate s="unk" title={t('plateUnknown')} src={t('plateUnknownSrc')} state={t('chipUnk')} />
       </Plates>
       <PlateNote>{t('signSub')}</PlateNote>
       <StampImprint s="stop" seal={t('chipStop')} name={t('stampName')} detail={t('stampDetail')} />

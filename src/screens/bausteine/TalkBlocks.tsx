@@ -71,6 +71,7 @@ export function ThreadBlocks() {
         </MessageItem>
       </MessageList>
       <Composer
+        quiet
         id="bs-composer"
         to={b('reply')}
         value={text}
