@@ -19,7 +19,7 @@ export function SplitSuggestionPane({ line, world }: LinePaneProps) {
       <p className="sub">
         {restCents === 0 ? t('splitSub', facts) : t('splitSubOff', { ...facts, due: format.money(dueCents) })}
       </p>
-      <SplitTable line={line} world={world} brief />
+      <SplitTable line={line} world={world} />
       <div className="actions">
         <Button sm icon="stamp" onClick={() => open('ov-split', { lineId: line.id })}>
           {t('openSplit')}

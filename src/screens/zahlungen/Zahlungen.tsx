@@ -43,6 +43,10 @@ export default function Zahlungen() {
     select(next.id)
     open(sheet, { lineId: next.id })
   }
+  const toggleRules = () => {
+    setTab(tab === 'rules' ? 'lines' : 'rules')
+    if (tab === 'lines') showDetails()
+  }
   const pane =
     tab === 'rules' ? (
       <BankRulePane rule={world.bankRules.get(ruleId)} world={world} onPick={setRuleId} />
@@ -55,12 +59,7 @@ export default function Zahlungen() {
       crumbs={[{ label: titles('zahlungen') }]}
       inspector={pane && { label: t('inspector'), children: pane }}
     >
-      <PaymentsHead
-        world={world}
-        showsRules={tab === 'rules'}
-        onRules={() => setTab(tab === 'rules' ? 'lines' : 'rules')}
-        onReview={review}
-      />
+      <PaymentsHead world={world} showsRules={tab === 'rules'} onRules={toggleRules} onReview={review} />
       <LinesStrip world={world} />
       <AccountBoard world={world} selectedId={tab === 'lines' ? selectedId : ''} onSelect={show} />
       <LinesLegend />
