@@ -24,10 +24,12 @@ export function TitleAndFocus() {
       applyDemoStateFromQuery()
       // A page that was just loaded begins at its top, with the link that skips the rail.
       if (!fromLocation || !pathChanged || /[?&]embed=1(?=&|$)/.test(location.search)) return
+      window.scrollTo(0, 0)
+      // Some screens begin in a field, which has the focus by now.
+      if (document.querySelector('#main :focus')) return
       const heading = document.querySelector('h1')
       heading?.setAttribute('tabindex', '-1')
       heading?.focus({ preventScroll: true })
-      window.scrollTo(0, 0)
     })
   }, [router, language])
 

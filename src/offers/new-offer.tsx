@@ -1,7 +1,8 @@
 import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { type FormEvent, useState } from 'react'
 import { useGo } from '../browser/links'
 import { useRun, useWorld } from '../data/react'
+import { text3Same } from '../data/values/text3'
 import { offersWords } from './offers.i18n'
 
 declare module '@kavold/ui/core' {
@@ -20,8 +21,11 @@ export function NewOfferOverlay({ customers = [] }: { readonly customers?: reado
   // Kept here, outside the overlay, so that the choice outlives its closing.
   const [customer, setCustomer] = useState(() => customers[0] ?? all.keys().next().value ?? '')
 
-  const create = async () => {
-    const offer = await run(({ commands }) => commands.offers.createDraft(customer))
+  const create = async (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault()
+    const typed = String(new FormData(event.currentTarget).get('title')).trim()
+    const title = typed === '' ? {} : { title: text3Same(typed) }
+    const offer = await run(({ commands }) => commands.offers.createDraft(customer, title))
     if (!offer) return
     close()
     go({ to: '/angebot', search: { id: offer.id } })
@@ -30,29 +34,35 @@ export function NewOfferOverlay({ customers = [] }: { readonly customers?: reado
     <Overlay id="ov-new-offer" labelledBy="h-new-offer">
       <Dialog>
         <DialogHead id="h-new-offer" title={t('createTitle')} sub={t('createSub')} onClose={close} />
-        <label htmlFor="new-offer-customer">
-          {t('filter')}
-          <select
-            id="new-offer-customer"
-            data-autofocus=""
-            value={customer}
-            onChange={(event) => setCustomer(event.target.value)}
-          >
-            {[...all.values()].map(({ id, name }) => (
-              <option key={id} value={id}>
-                {name}
-              </option>
-            ))}
-          </select>
-        </label>
-        <div className="actions">
-          <Button kind="primary" onClick={create}>
-            {t('createAction')}
-          </Button>
-          <Button kind="quiet" onClick={close}>
-            {t('cancel')}
-          </Button>
-        </div>
+        <form className="stack" onSubmit={create}>
+          <label htmlFor="new-offer-customer">
+            {t('filter')}
+            <select
+              id="new-offer-customer"
+              data-autofocus=""
+              value={customer}
+              onChange={(event) => setCustomer(event.target.value)}
+            >
+              {[...all.values()].map(({ id, name }) => (
+                <option key={id} value={id}>
+                  {name}
+                </option>
+              ))}
+            </select>
+          </label>
+          <label>
+            {t('createFor')}
+            <input type="text" name="title" placeholder={t('createForExample')} autoComplete="off" />
+          </label>
+          <div className="actions">
+            <Button kind="primary" type="submit">
+              {t('createAction')}
+            </Button>
+            <Button kind="quiet" onClick={close}>
+              {t('cancel')}
+            </Button>
+          </div>
+        </form>
       </Dialog>
     </Overlay>
   )

@@ -62,6 +62,8 @@ export const offersWords = defineWords({
     // A new offer
     createTitle: 'Customer for the offer',
     createSub: 'Then you type lines or describe the job. Nothing is sent before the preview.',
+    createFor: 'What it is for',
+    createForExample: 'New lighting in the stairwell, for example',
     createAction: 'Create the offer',
     cancel: 'Cancel',
 
@@ -218,6 +220,8 @@ export const offersWords = defineWords({
 
     createTitle: 'Kunde für das Angebot',
     createSub: 'Danach tippst du Positionen oder beschreibst die Arbeit. Vor der Vorschau wird nichts gesendet.',
+    createFor: 'Worum es geht',
+    createForExample: 'Zum Beispiel: neue Beleuchtung im Treppenhaus',
     createAction: 'Angebot anlegen',
     cancel: 'Abbrechen',
 
@@ -370,6 +374,8 @@ export const offersWords = defineWords({
 
     createTitle: 'Teklif için müşteri',
     createSub: 'Ardından kalemleri yazar ya da işi anlatırsınız. Önizlemeden önce hiçbir şey gönderilmez.',
+    createFor: 'Konusu',
+    createForExample: 'Örneğin: merdiven boşluğuna yeni aydınlatma',
     createAction: 'Teklifi oluşturun',
     cancel: 'Vazgeçin',
 

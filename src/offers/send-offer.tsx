@@ -89,7 +89,7 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
       <OfferMail world={world} offer={offer} customer={customer} version={version} />
       <p className="small muted">{t('sendTemplate')}</p>
       <div className="actions">
-        <Button kind="primary" icon="send" onClick={send}>
+        <Button kind="primary" icon="send" data-autofocus="" onClick={send}>
           {t('sendNow')}
         </Button>
         <Button onClick={seePage}>{t('sendPage')}</Button>

@@ -1,5 +1,5 @@
 import { type Dictionary, Icon, useWords } from '@kavold/ui'
-import { type FormEvent, useRef, useState } from 'react'
+import { type FormEvent, type KeyboardEvent, type ReactNode, type RefObject, useEffect, useState } from 'react'
 import { useFormat } from '../blocks/format'
 import { useWorld } from '../data/react'
 import { priceOn } from '../data/records/history'
@@ -20,26 +20,43 @@ type PriceSearchWords = Dictionary<{
   readonly pickNoPrice: `{kind}, ${string}`
 }>
 
-interface PriceSearchProps {
+export interface PriceSearchProps {
+  readonly field: RefObject<HTMLInputElement | null>
+  /** The work begins here: the field has the focus at once. */
+  readonly isStart: boolean
   readonly words: PriceSearchWords
   /** Items without a price are shown, but can't be chosen. */
   readonly pricedOnly?: boolean
   readonly onChoose: (item: PriceItem) => void
+  /** What is to be done about the line that was found last. */
+  readonly children?: ReactNode
 }
 
-/** The search stands at the end of a page: its matches may open below the window. */
-const showWhole = (list: HTMLElement | null) => list?.parentElement?.scrollIntoView({ block: 'nearest' })
+/** The arrow keys move between the field and its matches. */
+function moveFocus(event: KeyboardEvent<HTMLFormElement>) {
+  const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]
+  if (step === undefined) return
+  event.preventDefault()
+  const stops = [...event.currentTarget.querySelectorAll<HTMLElement>('input, button:enabled')]
+  const at = stops.findIndex((stop) => stop.matches(':focus'))
+  stops.at((at + step) % stops.length)?.focus()
+}
 
-/** Finds a line for a document in the price book by a few letters; Enter chooses the first match. */
-export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearchProps) {
+/**
+ * Finds a line for a document in the price book by a few letters; Enter chooses the first match. It stays in sight at
+ * the end of the window while the document is written.
+ */
+export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoose, children }: PriceSearchProps) {
   const t = useWords(words)
   const kinds = useWords(offerEditorWords)
   const format = useFormat()
   const priceBook = useWorld((world) => world.priceBook)
   const today = useWorld((world) => stampDate(world.now))
-  const field = useRef<HTMLInputElement>(null)
   const [typed, setTyped] = useState('')
   const matches = priceMatches(priceBook, typed, ({ name, kind }) => `${format.text(name)} ${kinds(`kind_${kind}`)}`)
+  useEffect(() => {
+    if (isStart) field.current?.focus({ preventScroll: true })
+  }, [isStart, field])
   const canChoose = (item: PriceItem) => !pricedOnly || item.priceCents !== null
 
   const choose = (item: PriceItem) => {
@@ -54,45 +71,50 @@ export function PriceSearch({ words, pricedOnly = false, onChoose }: PriceSearch
     if (first) choose(first)
   }
   return (
-    <form className="addline price-search" onSubmit={chooseFirst}>
-      <Icon name="plus" />
-      <input
-        ref={field}
-        type="text"
-        aria-label={t('addLine')}
-        placeholder={t('addLinePlaceholder')}
-        autoComplete="off"
-        value={typed}
-        onChange={(event) => setTyped(event.target.value)}
-      />
-      {typed.trim() !== '' && (
-        <ul ref={showWhole} className="price-matches" aria-label={t('pickLabel')}>
-          {matches.map((item) => {
-            const price = priceOn(item, today)
-            const kind = kinds(`kind_${item.kind}`)
-            return (
-              <li key={item.id}>
-                <button type="button" disabled={!canChoose(item)} onClick={() => choose(item)}>
-                  <span>
-                    <b>{format.text(item.name)}</b>
-                    <span className="meta">
-                      {price === null
-                        ? t('pickNoPrice', { kind })
-                        : t('pickMeta', { kind, per: perUnit(item.unit, format.lang) })}
+    <div className="price-search">
+      {children}
+      <form onSubmit={chooseFirst} onKeyDown={moveFocus}>
+        <div className="addline">
+          <Icon name="plus" />
+          <input
+            ref={field}
+            type="text"
+            aria-label={t('addLine')}
+            placeholder={t('addLinePlaceholder')}
+            autoComplete="off"
+            value={typed}
+            onChange={(event) => setTyped(event.target.value)}
+          />
+        </div>
+        {typed.trim() !== '' && (
+          <ul className="price-matches" aria-label={t('pickLabel')}>
+            {matches.map((item) => {
+              const price = priceOn(item, today)
+              const kind = kinds(`kind_${item.kind}`)
+              return (
+                <li key={item.id}>
+                  <button type="button" disabled={!canChoose(item)} onClick={() => choose(item)}>
+                    <span>
+                      <b>{format.text(item.name)}</b>
+                      <span className="meta">
+                        {price === null
+                          ? t('pickNoPrice', { kind })
+                          : t('pickMeta', { kind, per: perUnit(item.unit, format.lang) })}
+                      </span>
                     </span>
-                  </span>
-                  {price !== null && <span className="eur">{format.money(price)}</span>}
-                </button>
+                    {price !== null && <span className="eur">{format.money(price)}</span>}
+                  </button>
+                </li>
+              )
+            })}
+            {matches.length === 0 && (
+              <li>
+                <p>{t('pickNone')}</p>
               </li>
-            )
-          })}
-          {matches.length === 0 && (
-            <li>
-              <p>{t('pickNone')}</p>
-            </li>
-          )}
-        </ul>
-      )}
-    </form>
+            )}
+          </ul>
+        )}
+      </form>
+    </div>
   )
 }

@@ -50,10 +50,12 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
   if (!found) return null
   const { doc, letter, context } = found
   const { reminder } = letter
+  const isSent = reminder.state === 'sent'
   return (
     <>
       <ReminderDraft
-        label={t(reminder.state === 'sent' ? 'letterSentChip' : 'letterChip')}
+        label={t(isSent ? 'letterSentChip' : 'letterChip')}
+        sent={isSent}
         template={t('letterTemplate', { template: t(`template_${reminder.step}`) })}
         foot={<LetterFoot letter={letter} world={world} />}
       >

@@ -22,8 +22,9 @@ const related = (world: World, id: string | undefined): Invoice | undefined =>
 /** The day that the invoice bears: a draft is always of today. */
 const invoiceDay = ({ issuedOn }: Pick<Invoice, 'issuedOn'>, world: World) => issuedOn ?? stampDate(world.now)
 
-function serviceRow({ servicePeriod }: Invoice, { t, fmt }: DocHandle): MetaRow {
-  if (!servicePeriod) return [t('servicePeriod'), t('missing')]
+/** Nothing while a draft waits for its period. */
+function serviceRow({ servicePeriod }: Invoice, { t, fmt }: DocHandle): MetaRow | undefined {
+  if (!servicePeriod) return undefined
   const { from, to } = servicePeriod
   return from === to ? [t('serviceDate'), fmt.date(from, 'numeric')] : [t('servicePeriod'), fmt.period(from, to)]
 }
@@ -36,8 +37,9 @@ export function metaRows(invoice: Invoice, world: World, doc: DocHandle): readon
   const rows: MetaRow[] = [
     [t('invoiceNumber'), invoice.number ?? t('toBeAssigned')],
     [t('date'), fmt.date(invoiceDay(invoice, world), 'numeric')],
-    serviceRow(invoice, doc),
   ]
+  const service = serviceRow(invoice, doc)
+  if (service) rows.push(service)
   if (isDue && invoice.dueOn) rows.push([t('due'), fmt.date(invoice.dueOn, 'numeric')])
   if (offer) rows.push([t('toOffer'), offer.number])
   if (invoice.kind === 'hours') rows.push([t('attachment'), t('timesheet')])
@@ -52,7 +54,7 @@ export function metaRows(invoice: Invoice, world: World, doc: DocHandle): readon
 export function introText(invoice: Invoice, world: World, doc: DocHandle): string {
   if (!invoice.intro) return ''
   const confirmedAt = invoice.offerId && world.offers.get(invoice.offerId)?.confirmation?.at
-  const [, servicedOn] = serviceRow(invoice, doc)
+  const [, servicedOn = '…'] = serviceRow(invoice, doc) ?? []
   return fillText(doc.fmt.text(invoice.intro), {
     confirmedOn: confirmedAt && doc.fmt.date(stampDate(confirmedAt), 'numeric'),
     servicedOn,

@@ -44,8 +44,8 @@ const sheet = (record: Invoice) => textOf(InvoiceSheet, { invoice: record, world
 describe('an invoice’s sheet', () => {
   it('of a draft names its payment days and no due day', () => {
     const text = sheet(invoice({ servicePeriod: null, intro: text3Same('Arbeiten: {servicedOn}.') }))
-    expect(text).toContain('|Rechnungsnummer|wird vergeben|Datum|5.10.2026|Leistungszeitraum|fehlt|Rechnung|')
-    expect(text).toContain('|Arbeiten: fehlt.|')
+    expect(text).toContain('|Rechnungsnummer|wird vergeben|Datum|5.10.2026|Rechnung|')
+    expect(text).toContain('|Arbeiten: ….|')
     expect(text).toContain('Zahlbar 14 Tage nach Rechnungsdatum ohne Abzug')
     expect(text).not.toContain('Prüfsumme')
     expect(sheet(invoice({ paymentDays: 0 }))).toContain('Zahlbar sofort nach Erhalt ohne Abzug')

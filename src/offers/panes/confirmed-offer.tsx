@@ -16,6 +16,7 @@ import { timesOpenedText } from './times-opened'
 export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProps) {
   const t = useWords(offersWords)
   const format = useFormat()
+  const date = format.date(offerSentOn(offer))
   const invoice = draftInvoiceOf(world, offer.id)
   const inWork = jobOfOffer(world, offer.id)?.stage === 'inWork'
   const { count: n, total, optional } = confirmedLines(offer)
@@ -28,7 +29,8 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
         rows={[
           {
             dt: t('kvSent'),
-            dd: t('kvSentValue', { date: format.date(offerSentOn(offer)), times: timesOpenedText(offer, t) }),
+            // Whoever stamped the offer has read it, even if no opening was noted.
+            dd: offer.opens.length === 0 ? date : t('kvSentValue', { date, times: timesOpenedText(offer, t) }),
           },
           { dt: t('kvChosen'), dd: optional ? t('kvChosenSome', { n, total }) : t('kvChosenAll', { n }) },
           ...invoiceRows,

@@ -48,7 +48,7 @@ interface EditorProps {
 
 function Editor({ world, offer, inWork, onSelect }: EditorProps) {
   const t = useWords(offerEditorWords)
-  const state = useEditorState(offer.id)
+  const state = useEditorState(offer)
   const edited = editedOffer(world, offer, state.viewed)
   const tabs = inWork.includes(offer) ? inWork : [...inWork, offer]
   return (
@@ -57,10 +57,13 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
       crumbs={useCrumbs()}
       inspector={{
         label: t('inspector'),
-        children: <EditorInspector world={world} offer={offer} edited={edited} pane={state.pane} />,
+        children: (
+          <EditorInspector world={world} offer={offer} edited={edited} pane={state.pane} search={state.search} />
+        ),
       }}
     >
       <MainHead
+        look="explains"
         title={t('title')}
         sub={t('sub')}
         actions={<OfferHeaderActions offer={offer} edited={edited} setViewed={state.setViewed} />}
@@ -81,7 +84,7 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
         </TabPanel>
       ))}
       <SendOfferOverlay />
-      <AddPositionOverlay />
+      <AddPositionOverlay onAdded={({ id }) => state.setPane({ kind: 'line', lineId: id, isNew: true })} />
     </OfficeShell>
   )
 }

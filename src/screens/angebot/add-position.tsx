@@ -4,6 +4,7 @@ import { useFormat } from '../../blocks/format'
 import { useRights, useRun, useWorld } from '../../data/react'
 import { lineMargin, lineTotals } from '../../data/records/figures'
 import { vatSchemeOn } from '../../data/records/history'
+import type { DocumentLine } from '../../data/records/lines'
 import type { PriceItem } from '../../data/records/price-book'
 import type { World } from '../../data/records/world'
 import { priceLine } from '../../data/rules/price-lines'
@@ -18,13 +19,13 @@ declare module '@kavold/ui/core' {
 }
 
 /** Shows an item of the price book as the line that it would become; opened with `offerId` and `priceItemId`. */
-export function AddPositionOverlay() {
+export function AddPositionOverlay({ onAdded }: Pick<AddPositionProps, 'onAdded'>) {
   const { payload } = useOverlay()
   const world = useWorld()
   const item = world.priceBook.get(String(payload?.priceItemId))
   return (
     <Overlay id="ov-position" labelledBy="h-position">
-      {item && <AddPositionDialog world={world} offerId={String(payload?.offerId)} item={item} />}
+      {item && <AddPositionDialog world={world} offerId={String(payload?.offerId)} item={item} onAdded={onAdded} />}
     </Overlay>
   )
 }
@@ -33,9 +34,10 @@ interface AddPositionProps {
   readonly world: World
   readonly offerId: string
   readonly item: PriceItem
+  readonly onAdded: (line: DocumentLine) => void
 }
 
-function AddPositionDialog({ world, offerId, item }: AddPositionProps) {
+function AddPositionDialog({ world, offerId, item, onAdded }: AddPositionProps) {
   const t = useWords(offerEditorWords)
   const { close } = useOverlay()
   const today = stampDate(world.now)
@@ -61,7 +63,7 @@ function AddPositionDialog({ world, offerId, item }: AddPositionProps) {
       ) : (
         <>
           <PriceRows today={today} item={item} withoutVat={withoutVat} />
-          <AddForm offerId={offerId} item={item} />
+          <AddForm offerId={offerId} item={item} onAdded={onAdded} />
         </>
       )}
     </Dialog>
@@ -108,7 +110,7 @@ function PriceRows({ today, item, withoutVat }: PriceRowsProps) {
   )
 }
 
-function AddForm({ offerId, item }: Pick<AddPositionProps, 'offerId' | 'item'>) {
+function AddForm({ offerId, item, onAdded }: Omit<AddPositionProps, 'world'>) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
   const { close } = useOverlay()
@@ -118,7 +120,9 @@ function AddForm({ offerId, item }: Pick<AddPositionProps, 'offerId' | 'item'>) 
     const line = await run(({ commands }) => commands.offers.addLineFromPrice(offerId, item.id, { optional }), {
       say: t('positionAdded', { text: format.text(item.name) }),
     })
-    if (line) close()
+    if (!line) return
+    close()
+    onAdded(line)
   }
   return (
     <>

@@ -1,22 +1,29 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import type { Offer } from '../../data/records/offers'
 import type { ViewedVersion } from '../../data/views/offers/offer-editor'
 
 /** What the inspector tells about the offer on the sheet. */
-export type EditorPane = { readonly kind: 'doc' | 'sum' | 'tuvi' } | { readonly kind: 'line'; readonly lineId: string }
+export type EditorPane =
+  | { readonly kind: 'doc' | 'sum' | 'tuvi' }
+  | { readonly kind: 'line'; readonly lineId: string; readonly isNew?: boolean }
 
 interface Looking {
-  readonly offerId: string
+  readonly of: string
   readonly pane: EditorPane
   readonly viewed: ViewedVersion
 }
 
-const atFirst = (offerId: string): Looking => ({ offerId, pane: { kind: 'doc' }, viewed: 'sent' })
+const atFirst = (of: string): Looking => ({ of, pane: { kind: 'doc' }, viewed: 'sent' })
 
-/** What the person looks at of an offer. Another offer starts anew. */
-export function useEditorState(offerId: string) {
-  const [looking, setLooking] = useState(() => atFirst(offerId))
-  if (looking.offerId !== offerId) setLooking(atFirst(offerId))
+/** What the person looks at of an offer. Another offer starts anew, and so does one that has just been sent. */
+export function useEditorState({ id, version, state }: Offer) {
+  const of = `${id} ${version} ${state}`
+  const [looking, setLooking] = useState(() => atFirst(of))
+  if (looking.of !== of) setLooking(atFirst(of))
+  /** Where the next line is looked up: from a new line's quantity the way leads back there. */
+  const search = useRef<HTMLInputElement>(null)
   return {
+    search,
     pane: looking.pane,
     setPane: (pane: EditorPane) => setLooking((before) => ({ ...before, pane })),
     viewed: looking.viewed,

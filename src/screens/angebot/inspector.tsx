@@ -1,3 +1,4 @@
+import type { RefObject } from 'react'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import type { EditedOffer } from '../../data/views/offers/offer-editor'
@@ -13,10 +14,11 @@ interface EditorInspectorProps {
   readonly offer: Offer
   readonly edited: EditedOffer
   readonly pane: EditorPane
+  readonly search: RefObject<HTMLInputElement | null>
 }
 
 /** What only the firm sees of the offer: nothing of it ever stands on the sheet. */
-export function EditorInspector({ world, offer, edited: { shown, isEditable }, pane }: EditorInspectorProps) {
+export function EditorInspector({ world, offer, edited: { shown, isEditable }, pane, search }: EditorInspectorProps) {
   const { lines, look } = shown
   switch (pane.kind) {
     case 'doc':
@@ -42,6 +44,7 @@ export function EditorInspector({ world, offer, edited: { shown, isEditable }, p
             isEditable={isEditable}
             world={world}
             scheme={look.scheme}
+            next={pane.isNew ? search : undefined}
           />
         )
       )

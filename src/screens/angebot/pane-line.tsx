@@ -12,6 +12,7 @@ import { perUnit, qtyWithUnit } from '../../documents/units'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import './source-quote.css'
 import { LineActions } from './line-actions'
+import type { LineQuantityProps } from './line-quantity'
 
 interface LinePaneProps {
   readonly offer: Offer
@@ -21,10 +22,11 @@ interface LinePaneProps {
   readonly isEditable: boolean
   readonly world: World
   readonly scheme: VatScheme
+  readonly next: LineQuantityProps['next']
 }
 
 /** Where a line's price comes from and what it earns; here its quantity is changed. */
-export function OfferLinePane({ offer, line, place, isEditable, world, scheme }: LinePaneProps) {
+export function OfferLinePane({ offer, line, place, isEditable, world, scheme, next }: LinePaneProps) {
   const t = useWords(offerEditorWords)
   const format = useFormat()
   const item = world.priceBook.get(line.priceItemId ?? '')
@@ -41,7 +43,7 @@ export function OfferLinePane({ offer, line, place, isEditable, world, scheme }:
       </p>
       {line.suggestion && <blockquote className="source-quote">{format.text(line.suggestion.source)}</blockquote>}
       <KeyValueRows rows={useLineRows(line, scheme)} />
-      {isEditable && !isOpenSuggestion && <LineActions offerId={offer.id} line={line} />}
+      {isEditable && !isOpenSuggestion && <LineActions offerId={offer.id} line={line} next={next} />}
       {item?.costSource && (
         <p className="small muted">
           {t(item.costSource.kind === 'list' ? 'costFromList' : 'costFromReceipt', {

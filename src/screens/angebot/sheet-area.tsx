@@ -1,4 +1,5 @@
 import { useWords } from '@kavold/ui'
+import type { RefObject } from 'react'
 import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -21,10 +22,11 @@ export interface SheetAreaProps {
   readonly pane: EditorPane
   readonly setPane: (pane: EditorPane) => void
   readonly setViewed: (viewed: ViewedVersion) => void
+  readonly search: RefObject<HTMLInputElement | null>
 }
 
 /** The offer as the client gets it, and around it what only the firm sees. */
-export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed }: SheetAreaProps) {
+export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed, search }: SheetAreaProps) {
   const t = useWords(offerEditorWords)
   const suggestionActions = useSuggestionActions(offer.id)
   const { shown, sent, next, showsNext, isEditable, suggestions } = edited
@@ -73,8 +75,14 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed 
               {t('howCounted')}
             </button>
           </p>
-          <AddLine key={offer.id} offerId={offer.id} />
           <TextBlockChips offerId={offer.id} blocks={shown.blocks} />
+          <AddLine
+            key={offer.id}
+            offerId={offer.id}
+            added={pane.kind === 'line' && pane.isNew ? shown.lines.find(({ id }) => id === pane.lineId) : undefined}
+            field={search}
+            isStart={shown.lines.length === 0}
+          />
         </>
       )}
     </>

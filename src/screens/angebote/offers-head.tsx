@@ -25,6 +25,7 @@ export function OffersHead({ world }: { readonly world: World }) {
   )
   return (
     <MainHead
+      look="explains"
       title={t('title')}
       sub={t('sub', { n: world.offers.size, since: format.date(offersSince(world)) })}
       actions={actions}

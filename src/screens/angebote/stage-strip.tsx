@@ -12,7 +12,7 @@ export function StageStrip({ world, offers }: { readonly world: World; readonly 
   const format = useFormat()
   const figures = figuresByStage(world, offers)
   return (
-    <Strip tight label={t('stripLabel')}>
+    <Strip tight narrow="pairs" label={t('stripLabel')}>
       {offerStageStrip.map(({ stage, count, ...light }) => (
         <StripCell
           key={stage}

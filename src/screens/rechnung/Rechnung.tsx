@@ -51,7 +51,7 @@ export default function Rechnung() {
   )
   return (
     <OfficeShell nav="rechnungen" crumbs={crumbs} inspector={{ label: t('inspector'), children: pane }}>
-      <MainHead title={t('title')} sub={t('sub')} actions={actions} />
+      <MainHead look="explains" title={t('title')} sub={t('sub')} actions={actions} />
       <BuildBar pack={pack} invoice={invoice} />
       {invoice ? <InvoiceWork key={invoice.id} world={world} invoice={invoice} /> : builders[pack].work}
       <IssueOverlay />

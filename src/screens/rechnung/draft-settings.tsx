@@ -53,10 +53,15 @@ function PeriodField({ invoice, today }: DraftSettingsProps) {
     const period = periods.find((choice) => periodKey(choice) === key) ?? null
     return run(({ commands }) => commands.invoices.setServicePeriod(invoice.id, period))
   }
+  const isMissing = invoice.servicePeriod === null
   return (
     <label>
       {t('period')}
-      <select value={periodKey(invoice.servicePeriod)} onChange={(event) => choose(event.target.value)}>
+      <select
+        value={periodKey(invoice.servicePeriod)}
+        aria-invalid={isMissing}
+        onChange={(event) => choose(event.target.value)}
+      >
         <option value="">{t('periodChoose')}</option>
         {periods.map((period) => (
           <option key={periodKey(period)} value={periodKey(period)}>
@@ -64,6 +69,7 @@ function PeriodField({ invoice, today }: DraftSettingsProps) {
           </option>
         ))}
       </select>
+      {isMissing && <small>{t('periodMissing')}</small>}
     </label>
   )
 }

@@ -1,4 +1,5 @@
 import { Board, BoardHead, Button, GridWrap, useWords } from '@kavold/ui'
+import { useRef } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { lineTotals } from '../../data/records/figures'
@@ -10,34 +11,32 @@ import { perUnit } from '../../documents/units'
 import { PriceSearch } from '../../prices/price-search'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
-/** The lines of a free draft, and the search that adds one. */
+/** The lines of a free draft, with what can be changed about them. */
 export function FreeLinesEditor({ invoice: { id, lines } }: { readonly invoice: Invoice }) {
   const t = useWords(invoiceScreenWords)
+  if (lines.length === 0) return null
   return (
     <Board>
       <BoardHead title={t('freeLines')} sub={t('freeLinesSub')} no={lines.length} />
-      {lines.length > 0 && (
-        <GridWrap>
-          <table className="ledger wide free-lines" aria-label={t('freeLines')}>
-            <thead>
-              <tr>
-                <th>{t('colLine')}</th>
-                <th>{t('colQty')}</th>
-                <th className="num">{t('colNet')}</th>
-                <th>
-                  <span className="vh">{t('removeLine', { text: '' })}</span>
-                </th>
-              </tr>
-            </thead>
-            <tbody>
-              {lines.map((line) => (
-                <LineRow key={line.id} invoiceId={id} line={line} />
-              ))}
-            </tbody>
-          </table>
-        </GridWrap>
-      )}
-      <AddLine invoiceId={id} />
+      <GridWrap>
+        <table className="ledger wide free-lines" aria-label={t('freeLines')}>
+          <thead>
+            <tr>
+              <th>{t('colLine')}</th>
+              <th>{t('colQty')}</th>
+              <th className="num">{t('colNet')}</th>
+              <th>
+                <span className="vh">{t('removeLine', { text: '' })}</span>
+              </th>
+            </tr>
+          </thead>
+          <tbody>
+            {lines.map((line) => (
+              <LineRow key={line.id} invoiceId={id} line={line} />
+            ))}
+          </tbody>
+        </table>
+      </GridWrap>
     </Board>
   )
 }
@@ -105,7 +104,8 @@ function QuantityField({ invoiceId, line }: LineProps) {
   )
 }
 
-function AddLine({ invoiceId }: { readonly invoiceId: string }) {
+export function AddFreeLine({ invoice: { id: invoiceId, lines } }: { readonly invoice: Invoice }) {
+  const field = useRef<HTMLInputElement>(null)
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
   const run = useRun()
@@ -113,5 +113,5 @@ function AddLine({ invoiceId }: { readonly invoiceId: string }) {
     run(({ commands }) => commands.invoices.addLine(invoiceId, id), {
       say: t('lineAdded', { text: format.text(name) }),
     })
-  return <PriceSearch words={invoiceScreenWords} pricedOnly onChoose={add} />
+  return <PriceSearch words={invoiceScreenWords} field={field} isStart={lines.length === 0} pricedOnly onChoose={add} />
 }

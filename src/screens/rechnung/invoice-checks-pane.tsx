@@ -1,14 +1,15 @@
-import { Panel, Plate, Plates, useWords } from '@kavold/ui'
+import { Panel, Plate, Plates, Sign, useWords, wholeCodes } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import { addresseeName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
 import { nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { missingForIssue } from '../../data/views/invoices/invoices'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { invoiceScreenWords } from './invoice-screen.i18n'
-import { CancellationStamp, InvoiceSign, IssueStamp } from './invoice-state'
+import { CancellationStamp, IssueStamp } from './invoice-state'
 import { VatPanel } from './vat-panel'
 
 interface InvoiceChecksProps {
@@ -16,23 +17,60 @@ interface InvoiceChecksProps {
   readonly world: World
 }
 
-/** How the invoice on the sheet stands: what it needs, who stamped it, and what happened to it. */
+/** How the invoice on the sheet stands: what it needs or who stamped it, and what happened to it. */
 export function InvoiceChecksPane({ invoice, world }: InvoiceChecksProps) {
   const t = useWords(invoiceScreenWords)
   const trail = { people: world.people, me: usePerson(), fmt: useFormat() }
   return (
     <>
-      <h2>{t('beforeTitle')}</h2>
-      <p className="sub">{t('beforeSub')}</p>
-      <InvoiceSign invoice={invoice} world={world} />
-      <RequiredItems invoice={invoice} world={world} />
-      <Stamped invoice={invoice} world={world} />
+      {invoice.state === 'draft' ? (
+        <BeforeIssuing invoice={invoice} world={world} />
+      ) : (
+        <AfterIssuing invoice={invoice} world={world} />
+      )}
       <VatPanel invoice={invoice} world={world} />
       <Panel title={t('historyTitle')} sub={t('historySub')}>
         <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
       </Panel>
     </>
   )
+}
+
+function BeforeIssuing(props: InvoiceChecksProps) {
+  const t = useWords(invoiceScreenWords)
+  return (
+    <>
+      <h2>{t('beforeTitle')}</h2>
+      <p className="sub">{t('beforeSub')}</p>
+      {missingForIssue(props.invoice).length === 0 && <Sign sm s="wait" word={t('signDraft')} by={t('byReady')} />}
+      <RequiredItems {...props} />
+    </>
+  )
+}
+
+function AfterIssuing({ invoice, world }: InvoiceChecksProps) {
+  const t = useWords(invoiceScreenWords)
+  const { number, state } = invoice
+  return (
+    <>
+      <h2>{wholeCodes(t(state === 'cancelled' ? 'paneCancelled' : 'paneIssued', { number }))}</h2>
+      <p className="sub">{wholeCodes(useStand(invoice, world))}</p>
+      <Stamped invoice={invoice} world={world} />
+    </>
+  )
+}
+
+/** What has become of an invoice with a number, in a sentence or two. */
+function useStand({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoice, world: World): string {
+  const t = useWords(invoiceScreenWords)
+  const format = useFormat()
+  if (state === 'cancelled') return t('standCancelled')
+  if (kind === 'cancellation') return t('standCancellation', { number: world.invoices.get(cancels)?.number })
+  if (paid) return t('standPaid', { paid: format.date(paid.on) })
+  const due = dueOn && format.date(dueOn)
+  return sentAt === undefined
+    ? t('standUnsent', { due })
+    : t('standSent', { sent: format.date(stampDate(sentAt)), due })
 }
 
 function RequiredItems({ invoice, world }: InvoiceChecksProps) {

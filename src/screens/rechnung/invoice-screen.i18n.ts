@@ -1,4 +1,4 @@
-import { defineWords, oneOr, type ValuesFor } from '@kavold/ui/core'
+import { defineWords, oneOr } from '@kavold/ui/core'
 
 /** The words of the desk on which invoices are written: the screen, its panes and its dialogs. */
 export const invoiceScreenWords = defineWords({
@@ -25,19 +25,12 @@ export const invoiceScreenWords = defineWords({
     eInvoiceIssued:
       '{number} as an e-invoice: the same figures as the sheet, as XRechnung or ZUGFeRD. The sample data produce no file.',
 
-    // What a draft lacks
-    lockedTitle: oneOr('Issuing is still locked: {what} is missing', 'Issuing is still locked: {what} are missing'),
-    what_servicePeriod: 'the service period',
-    what_lines: 'a line',
-    lockedText: 'Every invoice says when the service is or was performed. Enter it below, then the stamp opens.',
-    lockedLinesText:
-      'There is no invoice without a line. Pick a service below from Services and prices, then the stamp opens.',
-
     // Settings of a draft
     deposit: 'Deposit',
     depositLabel: 'Deposit in percent',
     period: 'Service period',
     periodChoose: 'please choose',
+    periodMissing: 'Still missing: when the service is or was performed.',
     terms: 'Payment terms',
     terms14: '14 days after the invoice date',
     terms7: '7 days after the invoice date',
@@ -105,7 +98,6 @@ export const invoiceScreenWords = defineWords({
     signDraft: 'Draft',
     signIssued: 'Issued',
     signCancelled: 'Cancelled',
-    byMissing: 'a required item is missing',
     byReady: 'all required items are there',
     byIssued: '{number}, {date}, {time}',
     byCancelled: 'by {number}, {date}, {time}',
@@ -116,6 +108,13 @@ export const invoiceScreenWords = defineWords({
     stampCancelCode: 'Cancellation invoice {number} for {original}',
 
     // Panes beside a build pack
+    paneIssued: '{number}, issued',
+    paneCancelled: '{number}, cancelled',
+    standUnsent: 'Not sent yet. Due on {due}.',
+    standSent: 'Sent on {sent}. Due on {due}.',
+    standPaid: 'Paid on {paid}.',
+    standCancelled: 'Nothing is owed for it any more. The sheet stays readable.',
+    standCancellation: 'It takes back {number}, line by line.',
     beforeTitle: 'Before issuing',
     beforeSub: 'Four things must stand. If one is missing, the stamp stays locked and says which.',
     freePaneTitle: 'Free invoice',
@@ -275,20 +274,12 @@ export const invoiceScreenWords = defineWords({
     eInvoiceIssued:
       '{number} als E-Rechnung: dieselben Zahlen wie auf dem Blatt, als XRechnung oder ZUGFeRD. Die Musterdaten erzeugen keine Datei.',
 
-    // What a draft lacks
-    lockedTitle: oneOr('Ausstellen ist noch gesperrt: {what} fehlt', 'Ausstellen ist noch gesperrt: {what} fehlen'),
-    what_servicePeriod: 'der Leistungszeitraum',
-    what_lines: 'eine Position',
-    lockedText:
-      'Jede Rechnung sagt, wann die Leistung erbracht wird oder wurde. Trage es unten ein, dann öffnet sich der Stempel.',
-    lockedLinesText:
-      'Ohne Position gibt es keine Rechnung. Wähle unten eine Leistung aus Leistungen und Preisen, dann öffnet sich der Stempel.',
-
     // Settings of a draft
     deposit: 'Abschlag',
     depositLabel: 'Abschlag in Prozent',
     period: 'Leistungszeitraum',
     periodChoose: 'bitte wählen',
+    periodMissing: 'Fehlt noch: wann die Leistung erbracht wird oder wurde.',
     terms: 'Zahlungsziel',
     terms14: '14 Tage nach Rechnungsdatum',
     terms7: '7 Tage nach Rechnungsdatum',
@@ -360,7 +351,6 @@ export const invoiceScreenWords = defineWords({
     signDraft: 'Entwurf',
     signIssued: 'Ausgestellt',
     signCancelled: 'Storniert',
-    byMissing: 'eine Pflichtangabe fehlt',
     byReady: 'alle Pflichtangaben sind da',
     byIssued: '{number}, {date}, {time}',
     byCancelled: 'durch {number}, {date}, {time}',
@@ -371,6 +361,13 @@ export const invoiceScreenWords = defineWords({
     stampCancelCode: 'Stornorechnung {number} zu {original}',
 
     // Panes beside a build pack
+    paneIssued: '{number}, ausgestellt',
+    paneCancelled: '{number}, storniert',
+    standUnsent: 'Noch nicht gesendet. Fällig am {due}.',
+    standSent: 'Gesendet am {sent}. Fällig am {due}.',
+    standPaid: 'Bezahlt am {paid}.',
+    standCancelled: 'Für sie ist nichts mehr zu zahlen. Das Blatt bleibt lesbar.',
+    standCancellation: 'Sie hebt {number} auf, Position für Position.',
     beforeTitle: 'Vor dem Ausstellen',
     beforeSub: 'Vier Dinge müssen stehen. Fehlt eines, bleibt der Stempel gesperrt und sagt, welches.',
     freePaneTitle: 'Freie Rechnung',
@@ -530,19 +527,12 @@ export const invoiceScreenWords = defineWords({
     eInvoiceIssued:
       'E-fatura olarak {number}: sayfadaki rakamların aynısı, XRechnung veya ZUGFeRD olarak. Örnek veriler dosya üretmez.',
 
-    // What a draft lacks
-    lockedTitle: ({ what }: ValuesFor<'what' | 'n'>) => `Fatura henüz kesilemez: ${what} eksik`,
-    what_servicePeriod: 'hizmet dönemi',
-    what_lines: 'bir kalem',
-    lockedText: 'Her fatura, hizmetin ne zaman verildiğini ya da verileceğini söyler. Aşağıya girin, damga açılır.',
-    lockedLinesText:
-      'Kalemsiz fatura olmaz. Aşağıda “Hizmetler ve fiyatlar” bölümünden bir hizmet seçin, damga açılır.',
-
     // Settings of a draft
     deposit: 'Avans',
     depositLabel: 'Yüzde olarak avans',
     period: 'Hizmet dönemi',
     periodChoose: 'lütfen seçin',
+    periodMissing: 'Henüz eksik: hizmetin ne zaman verildiği ya da verileceği.',
     terms: 'Ödeme süresi',
     terms14: 'fatura tarihinden 14 gün sonra',
     terms7: 'fatura tarihinden 7 gün sonra',
@@ -610,7 +600,6 @@ export const invoiceScreenWords = defineWords({
     signDraft: 'Taslak',
     signIssued: 'Kesildi',
     signCancelled: 'İptal edildi',
-    byMissing: 'bir zorunlu bilgi eksik',
     byReady: 'tüm zorunlu bilgiler var',
     byIssued: '{number}, {date}, {time}',
     byCancelled: 'iptal faturası {number}, {date}, {time}',
@@ -621,6 +610,13 @@ export const invoiceScreenWords = defineWords({
     stampCancelCode: 'İptal faturası {number}, iptal ettiği fatura {original}',
 
     // Panes beside a build pack
+    paneIssued: '{number}, kesildi',
+    paneCancelled: '{number}, iptal edildi',
+    standUnsent: 'Henüz gönderilmedi. Vadesi {due}.',
+    standSent: '{sent} tarihinde gönderildi. Vadesi {due}.',
+    standPaid: '{paid} tarihinde ödendi.',
+    standCancelled: 'Bu fatura için ödenecek bir şey kalmadı. Sayfa okunabilir kalır.',
+    standCancellation: '{number} numaralı faturayı kalem kalem geri alır.',
     beforeTitle: 'Fatura kesilmeden önce',
     beforeSub: 'Dört şey tamam olmalı. Biri eksikse damga kilitli kalır ve hangisi olduğunu söyler.',
     freePaneTitle: 'Serbest fatura',

@@ -4,7 +4,6 @@ import { type Format, useFormat } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
-import { missingForIssue } from '../../data/views/invoices/invoices'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 const moment = (at: Stamp, format: Format) => ({ date: format.date(stampDate(at), 'numeric'), time: format.time(at) })
@@ -14,15 +13,11 @@ interface InvoiceStateProps {
   readonly world: World
 }
 
-/** Says in a word where the invoice stands, and since when. */
+/** Says in a word where an invoice with a number stands, and since when. */
 export function InvoiceSign({ invoice, world }: InvoiceStateProps) {
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
   const told = ({ number, issuedAt = world.now }: Partial<Invoice> = {}) => ({ number, ...moment(issuedAt, format) })
-  if (invoice.state === 'draft') {
-    const isReady = missingForIssue(invoice).length === 0
-    return <Sign sm s="wait" word={t('signDraft')} by={t(isReady ? 'byReady' : 'byMissing')} />
-  }
   if (invoice.state === 'cancelled') {
     const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
     return <Sign sm s="stop" word={t('signCancelled')} by={t('byCancelled', told(cancellation))} />

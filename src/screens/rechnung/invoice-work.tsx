@@ -1,15 +1,13 @@
-import { Notice, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useWords } from '@kavold/ui'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { invoicePack } from '../../data/views/invoices/invoice-desk'
-import { missingForIssue } from '../../data/views/invoices/invoices'
 import { billedTimeEntries } from '../../data/views/jobs/time'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { TimesheetSheet } from '../../invoices/sheet/timesheet-sheet'
 import { DraftSettings } from './draft-settings'
-import { FreeLinesEditor } from './free-lines'
+import { AddFreeLine, FreeLinesEditor } from './free-lines'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { OfferSourceTable } from './offer-source'
 
@@ -25,32 +23,18 @@ export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
   const pack = invoicePack(invoice)
   return (
     <div className="stack invoice-work">
-      {isDraft && <LockNotice invoice={invoice} />}
       {isDraft && <DraftSettings invoice={invoice} today={stampDate(world.now)} />}
       <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
       {invoice.kind === 'hours' && (
         <TimesheetSheet entries={billedTimeEntries(world, invoice.id)} world={world} label={t('timesheetLabel')} />
       )}
       {isDraft && pack === 'offer' && <OfferSourceTable invoice={invoice} world={world} />}
-      {isDraft && pack === 'free' && <FreeLinesEditor invoice={invoice} />}
+      {isDraft && pack === 'free' && (
+        <>
+          <FreeLinesEditor invoice={invoice} />
+          <AddFreeLine invoice={invoice} />
+        </>
+      )}
     </div>
-  )
-}
-
-const gapTexts = { servicePeriod: 'lockedText', lines: 'lockedLinesText' } as const
-
-/** Why the draft can't be issued yet. */
-function LockNotice({ invoice }: Pick<InvoiceWorkProps, 'invoice'>) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
-  const gaps = missingForIssue(invoice)
-  if (gaps.length === 0) return null
-  const what = format.list(gaps.map((gap) => t(`what_${gap}`)))
-  return (
-    <Notice s="stop" title={t('lockedTitle', { what, n: gaps.length })}>
-      {gaps.map((gap) => (
-        <p key={gap}>{t(gapTexts[gap])}</p>
-      ))}
-    </Notice>
   )
 }

@@ -50,6 +50,7 @@ export function DunningRunList({ world, letterId, onRead }: DunningRunListProps)
   )
 }
 
+const letterLights = { waiting: 'sug', postponed: 'none', sent: 'ok' } as const
 const readWords = { reminder: 'readReminder', first: 'readFirst', second: 'readSecond' } as const
 
 interface LetterRowProps extends Pick<DunningRunListProps, 'world' | 'onRead'> {
@@ -67,7 +68,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
   return (
     <Row
       className={isOpen ? 'is-on' : undefined}
-      s={letterStand(reminder, today) === 'waiting' ? 'sug' : 'none'}
+      s={letterLights[letterStand(reminder, today)]}
       title={t('runRowTitle', {
         step: stepWord(t, reminder.step),
         customer,

@@ -19,6 +19,7 @@ export function InvoicesHead({ world, showsReminders, onReminders }: InvoicesHea
   const due = dueReminders(world).length
   return (
     <MainHead
+      look="explains"
       title={t('title')}
       sub={useSummary(world)}
       actions={

@@ -15,7 +15,7 @@ export function InvoicesStrip({ world }: { readonly world: World }) {
     eur: format.money(cents),
   })
   return (
-    <Strip tight label={t('stripLabel')}>
+    <Strip tight narrow="pairs" label={t('stripLabel')}>
       <StripCell s="none" {...cell('draft', draft.grossCents)} meta={t('metaDraft', { n: draft.count })} />
       <StripCell
         s="wait"

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
+import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import { Icon } from '../icons/icon'
 import { Button, IconButton } from '../light/button'
@@ -82,14 +83,21 @@ export function AnswerSheet({ id, question, text, foot, hidden, children }: Answ
   )
 }
 
-type ReminderDraftProps = Props<{ label: ReactNode; template: ReactNode; children: ReactNode; foot?: ReactNode }>
+type ReminderDraftProps = Props<{
+  label: ReactNode
+  template: ReactNode
+  /** The letter has gone out: it is no longer pencilled. */
+  sent?: boolean
+  children: ReactNode
+  foot?: ReactNode
+}>
 
-export function ReminderDraft({ label, template, children, foot }: ReminderDraftProps) {
+export function ReminderDraft({ label, template, sent, children, foot }: ReminderDraftProps) {
   const t = useKitWords()
   return (
-    <div className="draft" role="group" aria-label={t('reminderDraft')}>
+    <div className={classNames('draft', sent && 'is-sent')} role="group" aria-label={t('reminderDraft')}>
       <div className="draft-head">
-        <Chip s="sug">{label}</Chip>
+        <Chip s={sent ? 'ok' : 'sug'}>{label}</Chip>
         <span className="xs muted">{template}</span>
       </div>
       {children}
