@@ -36,7 +36,7 @@ export default function Gespraeche() {
       }
       inspector={selected && { label: t('inspectorLabel'), children: <ThreadInspector thread={selected} /> }}
     >
-      <div className="talk-desk">
+      <div className={selected ? 'talk-desk' : undefined}>
         <MainHead
           title={t('title')}
           sub={t('sub')}

@@ -21,11 +21,14 @@ export interface CallProps {
 export function CallStage(props: CallProps) {
   const t = useWords(callWords)
   const { world, document, switches } = props
+  const [chosen, choose] = useState<string>()
   return (
     <div className="call-stage">
       <Banner {...props} />
       {switches.isOn('sheet') ? (
-        document && <SharedSheet world={world} document={document} switches={switches} />
+        document && (
+          <SharedSheet world={world} document={document} switches={switches} chosen={chosen} onChoose={choose} />
+        )
       ) : (
         <p className="muted">{t('sheetOff')}</p>
       )}
@@ -62,12 +65,16 @@ function Banner({ world, thread, document }: CallProps) {
 
 interface SheetProps extends Pick<CallProps, 'world' | 'switches'> {
   readonly document: CallDocument
+  /** The line that somebody chose, so far. */
+  readonly chosen: string | undefined
+  readonly onChoose: (lineId: string) => void
 }
 
-function SharedSheet({ world, document, switches }: SheetProps) {
+function SharedSheet({ document, ...spoken }: SheetProps) {
+  const { world } = spoken
   const t = useWords(callWords)
   const { lines } = document.kind === 'offer' ? document.offer : document.invoice
-  const { marks, sheet } = useSpokenLine(world, lines, switches)
+  const { marks, sheet } = useSpokenLine(lines, spoken)
   const label = t('sheetLabel')
   return (
     <div ref={sheet} className="call-sheet">
@@ -87,10 +94,12 @@ function SharedSheet({ world, document, switches }: SheetProps) {
 }
 
 /** The line that both speak of, with the marks that the bar sets on it. */
-function useSpokenLine(world: World, lines: readonly DocumentLine[], switches: CallSwitches) {
+function useSpokenLine(
+  lines: readonly DocumentLine[],
+  { world, switches, chosen, onChoose }: Omit<SheetProps, 'document'>,
+) {
   const t = useWords(callWords)
   const me = usePerson()
-  const [chosen, setChosen] = useState<string>()
   const sheet = useRef<HTMLDivElement>(null)
   const selected = (lines.find((line) => line.id === chosen) ?? firstTopic(lines))?.id
   const called = switches.isOn('calling') ? selected : undefined
@@ -105,7 +114,7 @@ function useSpokenLine(world: World, lines: readonly DocumentLine[], switches: C
     sheet,
     marks: {
       selected: selected ?? null,
-      onSelect: (line: DocumentLine) => setChosen(line.id),
+      onSelect: (line: DocumentLine) => onChoose(line.id),
       called: new Set(called === undefined ? [] : [called]),
       pointers: new Map(isPointed ? [[selected, t('pointer', { name })]] : []),
     },

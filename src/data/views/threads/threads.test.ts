@@ -89,7 +89,9 @@ describe('what a thread tells', () => {
   it('shows the client messages and reminders, nothing else', () => {
     const trail = [event('reminderSent', '2026-10-01T08:30'), event('viewed', '2026-10-01T08:40')]
     const invoices = [issuedInvoice({ trail })]
-    const threads = [thread([entry('08:00', client), entry('09:00', office), entry('09:10', office, 'note')])]
+    const answer: ThreadEntry = { ...entry('09:00', office), sent: { via: 'both', preview: owner.id } }
+    const inside = [entry('09:10', office, 'note'), entry('09:20', office)]
+    const threads = [thread([entry('08:00', client), answer, ...inside])]
     const shown = (world = smallWorld({ invoices, threads })) =>
       pageConversation(world, 'invoice', 'inv-0001').map((item) => (item.kind === 'message' ? item.mine : item.kind))
     expect(shown()).toEqual([true, 'event', false])

@@ -97,15 +97,14 @@ export type PageConversationItem =
   | { readonly kind: 'message'; readonly entry: ThreadEntry; readonly mine: boolean }
   | { readonly kind: 'event'; readonly at: Stamp; readonly event: TrailEntry }
 
-/** What a client sees of a conversation on the document's public page: no notes, and the reminders sent. */
+/** What a client sees of a conversation on the document's public page: what was sent to them, never what stays inside. */
 export function pageConversation(world: World, kind: Thread['kind'], about: string): readonly PageConversationItem[] {
   const trail = kind === 'invoice' ? (world.invoices.get(about)?.trail ?? []) : []
   const items: readonly PageConversationItem[] = [
-    ...threadMessages(findThread(world.threads, kind, about)).map((entry) => ({
-      kind: 'message' as const,
-      entry,
-      mine: isFromGuest(world, entry),
-    })),
+    ...threadMessages(findThread(world.threads, kind, about)).flatMap((entry) => {
+      const mine = isFromGuest(world, entry)
+      return mine || entry.sent ? { kind: 'message' as const, entry, mine } : []
+    }),
     ...trail
       .filter((event) => event.kind === 'reminderSent')
       .map((event) => ({ kind: 'event' as const, at: event.at, event })),
