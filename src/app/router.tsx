@@ -1,4 +1,5 @@
 import {
+  type AnyRoute,
   createRootRouteWithContext,
   createRoute,
   createRouter,
@@ -7,6 +8,7 @@ import {
   redirect,
   retainSearchParams,
 } from '@tanstack/react-router'
+import type { ShellName } from '../browser/place'
 import {
   keptOnEveryAddress,
   keptOnScreens,
@@ -32,6 +34,15 @@ const rootRoute = createRootRouteWithContext<AppContext>()({
   search: { middlewares: [retainSearchParams<Search>([...keptOnEveryAddress])] },
 })
 
+/**
+ * The router takes a missing file for a release and loads the page again by itself, with which the work of the session
+ * would be gone. An error of our own goes to the page that leaves this to the person.
+ */
+const screenLoader = (load: RouteEntry['load']) => () =>
+  load().catch((cause) => {
+    throw new Error('A screen could not be fetched', { cause })
+  })
+
 const phoneWide = '(max-width: 43.75em)'
 
 const indexRoute = createRoute({
@@ -43,17 +54,37 @@ const indexRoute = createRoute({
   },
 })
 
-const screenRoute = ({ id, shell, nav, parent, load }: RouteEntry) =>
-  createRoute({
+const screenRoutes = (parent: AnyRoute, ...shells: readonly ShellName[]) =>
+  routeTable
+    .filter(({ shell }) => shells.includes(shell))
+    .map(({ id, load, ...data }: RouteEntry) =>
+      createRoute({
+        getParentRoute: () => parent,
+        path: `/${id}`,
+        staticData: { screen: id, shell: data.shell, nav: data.nav, parent: data.parent },
+        validateSearch: (search: Record<string, unknown>): Search => pickSearch(keptOnScreens, search),
+        component: lazyRouteComponent(screenLoader(load)),
+        errorComponent: LoadFailed,
+      }),
+    )
+
+/** A desk stands while its screens change. */
+function deskRoute(id: ShellName, load: RouteEntry['load']) {
+  const desk = createRoute({
     getParentRoute: () => rootRoute,
-    path: `/${id}`,
-    staticData: { screen: id, shell, ...(nav && { nav }), ...(parent && { parent }) },
-    validateSearch: (search: Record<string, unknown>): Search => pickSearch(keptOnScreens, search),
-    component: lazyRouteComponent(load),
+    id,
+    component: lazyRouteComponent(screenLoader(load)),
     errorComponent: LoadFailed,
   })
+  return desk.addChildren(screenRoutes(desk, id))
+}
 
-const routeTree = rootRoute.addChildren([indexRoute, ...routeTable.map(screenRoute)])
+const routeTree = rootRoute.addChildren([
+  indexRoute,
+  deskRoute('office', () => import('../shell/office-shell')),
+  deskRoute('settings', () => import('../shell/settings-shell')),
+  ...screenRoutes(rootRoute, 'focus', 'plain', 'public', 'field'),
+])
 
 export const createAppRouter = (history?: RouterHistory, context: AppContext = {}) =>
   createRouter({

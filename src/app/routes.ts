@@ -7,10 +7,10 @@ export interface RouteEntry {
   readonly shell: ShellName
   /** The area of the app that the screen belongs to. */
   readonly group: 'parvi' | 'zusammen' | 'telefon' | 'kundschaft' | 'einrichten' | 'zustaende' | 'bausteine'
-  /** The entry of the rail that stands for the screen. */
-  readonly nav?: string
+  /** The entry of the rail that stands for the screen; of the phone's bar, where that isn't its own. */
+  readonly nav?: ScreenId
   /** The screen or area under which it is reached. */
-  readonly parent?: string
+  readonly parent?: ScreenId | 'settings'
   readonly load: () => Promise<{ readonly default: ComponentType }>
 }
 
@@ -198,7 +198,13 @@ export const routeTable = [
     parent: 'monat',
     load: () => import('../screens/fehler/Fehler'),
   },
-  { id: 'offline', shell: 'field', group: 'zustaende', load: () => import('../screens/offline/Offline') },
+  {
+    id: 'offline',
+    shell: 'field',
+    group: 'zustaende',
+    nav: 'beleg-mobil',
+    load: () => import('../screens/offline/Offline'),
+  },
   {
     id: 'teilweise',
     shell: 'office',

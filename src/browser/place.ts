@@ -8,10 +8,10 @@ export type ShellName = 'office' | 'settings' | 'focus' | 'plain' | 'public' | '
 
 /** What the router knows of the screen that it shows. */
 export interface ScreenData {
-  readonly screen?: ScreenId
-  readonly shell?: ShellName
-  readonly nav?: string
-  readonly parent?: string
+  readonly screen?: ScreenId | undefined
+  readonly shell?: ShellName | undefined
+  readonly nav?: ScreenId | undefined
+  readonly parent?: ScreenId | 'settings' | undefined
 }
 
 declare module '@kavold/ui/core' {
@@ -24,7 +24,7 @@ declare module '@tanstack/react-router' {
   interface StaticDataRouteOption extends ScreenData {}
 }
 
-const useScreenData = (): ScreenData => useMatches({ select: (matches) => matches.at(-1)?.staticData ?? {} })
+export const useScreenData = (): ScreenData => useMatches({ select: (matches) => matches.at(-1)?.staticData ?? {} })
 
 /** The id of the screen in view; `start` on a page that is none. */
 export const useScreen = (): ScreenId => useScreenData().screen ?? 'start'

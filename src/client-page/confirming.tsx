@@ -1,14 +1,12 @@
-import { HoldButton, useDecision, useWords } from '@kavold/ui'
+import { HoldButton, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../blocks/format'
+import { type Start, useStamp } from '../data/react'
 import { clientPageWords } from './client-page.i18n'
 
-/**
- * A client types a name and stamps. The command gets the name, or the known one where the field is blank; when it
- * delivers nothing it was refused, and the stamp can be held again.
- */
-export function useConfirming(knownName: string, command: (name: string) => Promise<unknown>) {
-  const { outcome, landing, decide, reset } = useDecision()
+/** A client types a name and stamps. The command gets the name, or the known one where the field is blank. */
+export function useConfirming<T>(knownName: string, command: (name: string) => Start<T>, said?: string) {
+  const { isStamped, landing, stamp } = useStamp()
   const [name, setName] = useState(knownName)
   const signer = name.trim() || knownName
   return {
@@ -16,12 +14,9 @@ export function useConfirming(knownName: string, command: (name: string) => Prom
     setName,
     signer,
     /** A stamp without a name would prove nothing, and one is enough. */
-    canStamp: outcome === undefined && signer !== '',
+    canStamp: !isStamped && signer !== '',
     landing,
-    async stamp() {
-      decide('ok')
-      if ((await command(signer)) === undefined) reset()
-    },
+    stamp: () => stamp(command(signer), said === undefined ? {} : { say: said }),
   }
 }
 

@@ -1,49 +1,19 @@
-import { ClipTab, classNames, useOverlay, useWords } from '@kavold/ui'
-import type { Address } from '@kavold/ui/core'
+import { ClipTab, useOverlay, useWords } from '@kavold/ui'
+import { Outlet } from '@tanstack/react-router'
 import type { MouseEvent, ReactNode } from 'react'
-import { StateNotices } from '../states/notices'
-import { useStateBody } from '../states/state-body'
-import { Details, type DetailsProps, showDetailsOfChoice } from './details'
+import { useWorld } from '../data/react'
+import { openMessages } from '../data/views/tuvi/messages'
+import { useDemoState } from '../states/demo-state'
 import { shellWords } from './shell.i18n'
-import type { ShellModel } from './shell-model'
-import { useArriving } from './use-arriving'
 
-/** What a screen tells the desk that it lies on. */
-export interface DeskProps {
-  /** The entry of the rail that stands for the screen. */
-  readonly nav?: string | undefined
-  readonly crumbs: readonly { readonly label: string; readonly to?: Address }[]
-  /** The details of what is chosen. */
-  readonly inspector?: DetailsProps | undefined
-  readonly children?: ReactNode
-}
-
-interface DeskFrameProps extends Pick<DeskProps, 'inspector' | 'children'> {
-  readonly shell: ShellModel
-  readonly rail: ReactNode
-  readonly topBar: ReactNode
-}
-
-/** The rail, the work and the sheet with the details, as the office and the settings share them. */
-export function DeskFrame({ shell, rail, topBar, inspector, children }: DeskFrameProps) {
-  const { open } = useOverlay()
-  const arriving = useArriving()
-  const stateBody = useStateBody()
-  const details = stateBody ? undefined : inspector
+/** What stays when the screen changes. The screen lies in it as its `Work`. */
+export function Desk({ rail }: { readonly rail: ReactNode }) {
   return (
-    <div className={classNames('screen desk', details && 'with-inspector', arriving && 'is-arriving')}>
+    <div className="screen desk">
       <SkipLink />
       {rail}
-      <div className="work">
-        {topBar}
-        {/* biome-ignore lint/a11y/useKeyWithClickEvents: it hears of the buttons inside, which keys click too */}
-        <main className="main" id="main" tabIndex={-1} onClick={showDetailsOfChoice}>
-          <StateNotices />
-          {stateBody ?? children}
-        </main>
-      </div>
-      {details && <Details {...details} />}
-      <ClipTab count={shell.clip} label={shell.clipLabel} onClick={() => open('ov-tuvi')} />
+      <Outlet />
+      <MessagesClip />
     </div>
   )
 }
@@ -60,5 +30,19 @@ function SkipLink() {
     <a className="skip-link" href="#main" onClick={skip}>
       {t('skip')}
     </a>
+  )
+}
+
+function MessagesClip() {
+  const t = useWords(shellWords)
+  const { open } = useOverlay()
+  const messages = useWorld((world) => openMessages(world).length)
+  const count = useDemoState() === 'empty' ? 0 : messages
+  return (
+    <ClipTab
+      count={count}
+      label={count > 0 ? t('clipLabel', { n: count }) : t('clipNone')}
+      onClick={() => open('ov-tuvi')}
+    />
   )
 }

@@ -1,44 +1,34 @@
-import { type Light, useWords } from '@kavold/ui'
+import { type Light, useOverlay, useWords } from '@kavold/ui'
+import type { ScreenId } from '../browser/place'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
 import { waitingItems } from '../data/views/outbox'
 import { openMessages } from '../data/views/tuvi/messages'
+import { useDemoState } from '../states/demo-state'
 import { fieldWords } from './field.i18n'
 
-/** What the phone's navigation counts: photos that wait for the network, and the assistant's open messages. */
-export interface PhoneCounts {
-  readonly beleg: number
-  readonly tuvi: number
-}
-
-export function usePhoneCounts(): PhoneCounts {
+/** What the phone's bar counts: photos that wait for the network, and the assistant's open messages. */
+export function usePhoneCounts(): Partial<Record<ScreenId, number>> {
   const waiting = waitingItems(useStand(), 'phone', usePerson())
+  const messages = useWorld((world) => openMessages(world).length)
+  // A new workspace has nothing to count.
+  if (useDemoState() === 'empty') return {}
   return {
-    beleg: waiting.filter((item) => item.kind === 'receipt-photo').length,
-    tuvi: useWorld((world) => openMessages(world).length),
+    'beleg-mobil': waiting.filter((item) => item.kind === 'receipt-photo').length,
+    'tuvi-mobil': messages,
   }
 }
 
-export interface PhoneStand {
-  readonly s: Light
-  readonly what: string
-  readonly time: string
-  readonly label: string
-}
-
-/** Whether everything on the phone is sent. */
-export function usePhoneStand(): PhoneStand {
+/** The clock, the network, and whether everything on the phone is sent. */
+export function usePhoneStatus() {
   const t = useWords(fieldWords)
+  const { open } = useOverlay()
   const stand = useStand()
   const now = useWorld((world) => world.now)
   const pending = waitingItems(stand, 'phone', usePerson()).length
-  const online = stand?.online ?? true
-  const what = !online ? t('standOffline') : pending > 0 ? t('standWaiting', { n: pending }) : t('standOk')
-  const time = stampClock(stand?.at ?? now)
-  return {
-    s: !stand ? 'none' : !online ? 'unk' : pending > 0 ? 'wait' : 'ok',
-    what,
-    time,
-    label: t('standAria', { what, time }),
-  }
+  const offline = stand?.online === false
+  const word = offline ? t('standOffline') : pending > 0 ? t('standWaiting', { n: pending }) : t('standOk')
+  const s: Light = !stand ? 'none' : offline ? 'unk' : pending > 0 ? 'wait' : 'ok'
+  const label = t('standAria', { what: word, time: stampClock(stand?.at ?? now) })
+  return { time: stampClock(now), offline, stand: { s, word, label, onClick: () => open('ov-stand') } }
 }

@@ -1,6 +1,6 @@
-import { Button, Dialog, DialogHead, PanelHead, useDecision, useToast, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, PanelHead, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
-import { useRun } from '../../data/react'
+import { useStamp } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { matchDecision } from '../../data/views/bank/suggestions'
@@ -25,7 +25,7 @@ export interface SheetPartProps {
 export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { readonly onClose: () => void }) {
   const t = useWords(paymentsWords)
   const format = useFormat()
-  const { outcome, landing, stamp } = useMatchStamp(line, world)
+  const { isStamped, landing, match: stamp } = useMatchStamp(line, world)
   const { suggestion, match } = line
   const { invoices } = matchDecision(world, line)
   const part = { kind, line, world }
@@ -49,7 +49,7 @@ export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { re
         </div>
       )}
       {(suggestion ?? match) && <MatchEffect {...part} />}
-      {suggestion && !outcome && <SheetDecision {...part} onStamp={stamp} />}
+      {suggestion && !isStamped && <SheetDecision {...part} onStamp={stamp} />}
       {match && <MatchStamp line={line} match={match} world={world} landing={landing} />}
       {!suggestion && (
         <div className="actions">
@@ -63,24 +63,19 @@ export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { re
   )
 }
 
-/** A refused stamp can be held again. */
 function useMatchStamp(line: BankLine, world: World) {
   const t = useWords(paymentsWords)
   const format = useFormat()
-  const run = useRun()
-  const toast = useToast()
-  const { outcome, landing, decide, reset } = useDecision()
-  const stamp = async () => {
+  const { stamp, ...state } = useStamp()
+  const match = () => {
     const invoiceIds = line.suggestion?.invoiceIds ?? []
-    const facts = {
-      amount: format.money(line.amountCents),
-      numbers: format.list(invoiceNumbers(world, invoiceIds)),
-      date: format.date(line.date),
-    }
-    decide('ok')
-    const matched = await run(({ commands }) => commands.bank.match(line.id, invoiceIds))
-    if (matched) toast(invoiceIds.length > 1 ? t('matchedSaidMany', facts) : t('matchedSaid', facts))
-    else reset()
+    return stamp(({ commands }) => commands.bank.match(line.id, invoiceIds), {
+      say: t(invoiceIds.length > 1 ? 'matchedSaidMany' : 'matchedSaid', {
+        amount: format.money(line.amountCents),
+        numbers: format.list(invoiceNumbers(world, invoiceIds)),
+        date: format.date(line.date),
+      }),
+    })
   }
-  return { outcome, landing, stamp }
+  return { ...state, match }
 }

@@ -1,5 +1,6 @@
 export { usePerson, useRepository } from './context'
 export { defaultRepository, RepositoryProvider } from './provider'
-export { type RunOptions, useRun } from './use-run'
+export { type RunOptions, type Start, useRun } from './use-run'
 export { useSetOnline } from './use-set-online'
+export { useStamp } from './use-stamp'
 export { useRights, useStand, useWorld } from './world'

@@ -7,9 +7,11 @@ import type { Repository } from '../repository/repository'
 import { DomainError } from '../store/errors'
 import { useRepository } from './context'
 
+export type Start<T> = (repository: Repository) => Promise<CommandResult<T>>
+
 export interface RunOptions<T> {
   /** The sentence to show once it is done. */
-  readonly say?: string
+  readonly say?: string | ((value: T) => string)
   /** False for what can't be taken back: the sentence then has no button. */
   readonly undoable?: boolean
   readonly undoMs?: number
@@ -35,10 +37,7 @@ export function useRun() {
   const t = useWords(errorWords)
 
   return useCallback(
-    async <T>(
-      start: (repository: Repository) => Promise<CommandResult<T>>,
-      { say, undoable = true, undoMs, then }: RunOptions<T> = {},
-    ): Promise<T | undefined> => {
+    async <T>(start: Start<T>, { say, undoable = true, undoMs, then }: RunOptions<T> = {}): Promise<T | undefined> => {
       const press = window.event
       const control = press && pressedControl(press)
       if (control) {
@@ -52,7 +51,8 @@ export function useRun() {
           if (!(await undo())) toast(t('cannotUndo'))
         }
         if (say !== undefined) {
-          toast(say, undoable ? { undo: takeBack, ...(undoMs !== undefined && { ms: undoMs }) } : {})
+          const said = typeof say === 'string' ? say : say(value)
+          toast(said, undoable ? { undo: takeBack, ...(undoMs !== undefined && { ms: undoMs }) } : {})
         }
         then?.(value)
         return value

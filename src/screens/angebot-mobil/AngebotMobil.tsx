@@ -2,11 +2,9 @@ import { Button, useOverlay, useWords } from '@kavold/ui'
 import { useRights, useWorld } from '../../data/react'
 import { untakenSuggestions } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
-import { stampClock } from '../../data/values/dates'
 import { openRequests } from '../../data/views/offers/field-offers'
 import { SendOfferOverlay } from '../../offers/send-offer'
 import { FieldShell } from '../../shell/field-shell'
-import { usePhoneCounts } from '../../shell/phone'
 import { offerPhoneWords } from './offer-phone.i18n'
 import { PhoneOfferView } from './phone-offer'
 import { OfferPickList } from './pick-list'
@@ -25,14 +23,11 @@ export default function AngebotMobil() {
   return (
     <>
       <FieldShell
-        time={stampClock(world.now)}
         appbar={{
           title: t('title'),
           sub: offer && customer ? t('subOffer', { number: offer.number, customer: customer.name }) : t('subPick'),
           back: { to: '/heute-mobil', label: t('back') },
         }}
-        nav="angebot"
-        counts={usePhoneCounts()}
         primary={offer?.state === 'draft' && <SendButton offer={offer} />}
       >
         {offer ? (

@@ -4,7 +4,6 @@ import { codeMark, renderCodes } from '../../blocks/codes'
 import { useFormat } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
 import { ClientNameField, ConfirmButton, type Confirming, useConfirming } from '../../client-page/confirming'
-import { useRun } from '../../data/react'
 import { addressee, addresseeName } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -24,13 +23,15 @@ interface OnSiteProps {
 /** Where the client confirms on the firm's phone, and what became of the offer. */
 export function OnSite({ world, offer, pending }: OnSiteProps) {
   const t = useWords(offerPhoneWords)
-  const run = useRun()
   const [isOpen, setOpen] = useState(false)
   const customer = world.customers.get(offer.customerId)
   const contact = addressee(world.customers, offer)
   const client = { name: addresseeName(world.customers, offer), customer: customer?.name ?? '' }
-  const confirming = useConfirming(contact?.name ?? '', (name) =>
-    run(({ commands }) => commands.offers.confirmOnSite(offer.id, name, [])),
+  const confirming = useConfirming(
+    contact?.name ?? '',
+    (name) =>
+      ({ commands }) =>
+        commands.offers.confirmOnSite(offer.id, name, []),
   )
 
   // The place stays when the client has stamped, so that the focus finds the stamp in it.

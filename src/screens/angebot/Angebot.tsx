@@ -1,6 +1,5 @@
 import { Button, MainHead, TabPanel, Tabs, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -8,7 +7,7 @@ import { editedOffer, offersInWork } from '../../data/views/offers/offer-editor'
 import { offersNewestFirst } from '../../data/views/offers/offer-list'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import { SendOfferOverlay } from '../../offers/send-offer'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { AddPositionOverlay } from './add-position'
 import { useEditorState } from './editor-state'
 import { OfferHeaderActions } from './header-actions'
@@ -25,17 +24,12 @@ export default function Angebot() {
   return offer ? <Editor world={world} offer={offer} inWork={inWork} onSelect={select} /> : <NoOffer />
 }
 
-function useCrumbs() {
-  const titles = useWords(titleWords)
-  return [{ label: titles('angebote'), to: '/angebote' }, { label: titles('angebot') }] as const
-}
-
 function NoOffer() {
   const t = useWords(offerEditorWords)
   return (
-    <OfficeShell nav="angebote" crumbs={useCrumbs()}>
+    <Work>
       <MainHead title={t('title')} sub={t('noOffers')} actions={<Button to="/angebote">{t('toOffers')}</Button>} />
-    </OfficeShell>
+    </Work>
   )
 }
 
@@ -52,9 +46,7 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
   const edited = editedOffer(world, offer, state.viewed)
   const tabs = inWork.includes(offer) ? inWork : [...inWork, offer]
   return (
-    <OfficeShell
-      nav="angebote"
-      crumbs={useCrumbs()}
+    <Work
       inspector={{
         label: t('inspector'),
         children: (
@@ -85,6 +77,6 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
       ))}
       <SendOfferOverlay />
       <AddPositionOverlay onAdded={({ id }) => state.setPane({ kind: 'line', lineId: id, isNew: true })} />
-    </OfficeShell>
+    </Work>
   )
 }

@@ -1,13 +1,12 @@
 import { Legend, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useSelection } from '../../browser/selection'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { offersNewestFirst } from '../../data/views/offers/offer-list'
 import { NewOfferOverlay } from '../../offers/new-offer'
 import { offersWords } from '../../offers/offers.i18n'
 import { OfferPane } from '../../offers/panes/offer-pane'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { EmptyOffers } from '../../states/empty-offers'
 import { OffersBoard } from './offers-board'
 import { OffersHead } from './offers-head'
@@ -20,17 +19,15 @@ export default function Angebote() {
 }
 
 function NoOffers() {
-  const titles = useWords(titleWords)
   return (
-    <OfficeShell nav="angebote" crumbs={[{ label: titles('angebote') }]}>
+    <Work>
       <EmptyOffers />
-    </OfficeShell>
+    </Work>
   )
 }
 
 function OffersList() {
   const t = useWords(offersWords)
-  const titles = useWords(titleWords)
   const world = useWorld()
   const offers = offersNewestFirst(world)
   const customers = [...new Set(offers.map((offer) => offer.customerId))]
@@ -45,7 +42,7 @@ function OffersList() {
     children: <OfferPane offer={selected} world={world} />,
   }
   return (
-    <OfficeShell nav="angebote" crumbs={[{ label: titles('angebote') }]} inspector={inspector}>
+    <Work inspector={inspector}>
       <OffersHead world={world} />
       <StageStrip world={world} offers={shown} />
       <div className="stack">
@@ -69,6 +66,6 @@ function OffersList() {
         />
       </div>
       <NewOfferOverlay customers={customers} />
-    </OfficeShell>
+    </Work>
   )
 }

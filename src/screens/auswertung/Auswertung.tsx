@@ -1,9 +1,8 @@
 import { Button, Chip, MainHead, useWords } from '@kavold/ui'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { accountSplit } from '../../data/views/day/results'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { AccountSplitCard } from './account-card'
 import { AgeCard } from './age-card'
 import { TopCustomersCard } from './customers-card'
@@ -14,10 +13,9 @@ import './results.css'
 
 /** What is left for the firm, and where it comes from. */
 export default function Auswertung() {
-  const titles = useWords(titleWords)
   const world = useWorld()
   return (
-    <OfficeShell crumbs={[{ label: titles('auswertung') }]}>
+    <Work>
       <ResultsHead world={world} />
       <div className="cols wide-left">
         <AccountSplitCard world={world} />
@@ -28,7 +26,7 @@ export default function Auswertung() {
         <AgeCard world={world} />
         <TopCustomersCard world={world} />
       </div>
-    </OfficeShell>
+    </Work>
   )
 }
 

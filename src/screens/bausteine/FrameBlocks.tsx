@@ -93,7 +93,7 @@ export function OfficeBlocks() {
   const toast = useToast()
   const say = (text: string) => () => toast(text)
   return (
-    <div className="desk with-inspector gallery-desk">
+    <div className="desk gallery-desk">
       <Rail
         product="parvi"
         home="/"
@@ -111,7 +111,7 @@ export function OfficeBlocks() {
         foot={[{ id: 'settings', icon: 'sliders', label: b('settings'), to: '/' }]}
         stand={{ s: 'ok', word: b('status'), value: '09:12', onClick: say(t('dialogTitle')) }}
       />
-      <div className="work">
+      <div className="work with-inspector">
         <TopBar
           crumbs={[{ label: b('navOffer'), to: '/' }, { label: b('newOffer') }]}
           note={{ word: b('sample'), title: b('sample'), label: b('sample'), onClick: say(b('sample')) }}

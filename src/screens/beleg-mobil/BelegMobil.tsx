@@ -3,12 +3,10 @@ import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { useRun, useWorld } from '../../data/react'
-import { stampClock } from '../../data/values/dates'
 import { type DocumentedReceipt, waitingReceipts } from '../../data/views/receipts/lists'
 import { categoryName } from '../../receipts/receipt-texts'
 import { receiptsWords } from '../../receipts/receipts.i18n'
 import { FieldShell } from '../../shell/field-shell'
-import { usePhoneCounts } from '../../shell/phone'
 import { FiledNotice, type FiledReceipt } from './filed-notice'
 import { PhotoButton } from './photo-button'
 import { PhotoQueue } from './photo-queue'
@@ -35,14 +33,11 @@ export default function BelegMobil() {
   }
   return (
     <FieldShell
-      time={stampClock(world.now)}
       appbar={{
         title: t('title'),
         sub: useOrigin(filed ? undefined : receipt),
         back: { to: '/heute-mobil', label: t('back') },
       }}
-      nav="beleg"
-      counts={usePhoneCounts()}
       primary={primary()}
     >
       <PhotoQueue />

@@ -1,11 +1,10 @@
 import { Legend, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { receiptsNewestFirst } from '../../data/views/receipts/lists'
 import { ReceiptPane } from '../../receipts/panes/receipt-pane'
 import { receiptsWords } from '../../receipts/receipts.i18n'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { NewReceiptOverlay } from './new-receipt'
 import { ReceiptsBoard } from './receipts-board'
 import { ReceiptsHead } from './receipts-head'
@@ -14,17 +13,12 @@ import { ReceiptsStrip } from './receipts-strip'
 /** Every expense with its receipt, or without. */
 export default function Belege() {
   const t = useWords(receiptsWords)
-  const titles = useWords(titleWords)
   const world = useWorld()
   const ids = receiptsNewestFirst(world).map(({ id }) => id)
   const [selectedId, select] = useSelection(ids, ids.includes('rc-bau') ? 'rc-bau' : (ids[0] ?? ''))
   const selected = world.receipts.get(selectedId)
   return (
-    <OfficeShell
-      nav="belege"
-      crumbs={[{ label: titles('belege') }]}
-      inspector={selected && { label: t('inspector'), children: <ReceiptPane receipt={selected} world={world} /> }}
-    >
+    <Work inspector={selected && { label: t('inspector'), children: <ReceiptPane receipt={selected} world={world} /> }}>
       <ReceiptsHead world={world} onSelect={select} />
       <ReceiptsStrip world={world} />
       <div className="stack">
@@ -39,6 +33,6 @@ export default function Belege() {
         />
       </div>
       <NewReceiptOverlay />
-    </OfficeShell>
+    </Work>
   )
 }

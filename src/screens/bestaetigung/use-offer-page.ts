@@ -36,11 +36,12 @@ export function useOfferPage(world: World, offer: Offer): OfferPage {
   const today = stampDate(world.now)
   const contact = addressee(world.customers, offer)
 
-  const confirming = useConfirming(contact?.name ?? '', (name) =>
-    run(({ commands }) => commands.offers.confirm(offer.id, name, [...picked]), {
-      say: t('confirmedSaid', { firm }),
-      undoable: false,
-    }),
+  const confirming = useConfirming(
+    contact?.name ?? '',
+    (name) =>
+      ({ commands }) =>
+        commands.offers.confirm(offer.id, name, [...picked]),
+    t('confirmedSaid', { firm }),
   )
 
   return {

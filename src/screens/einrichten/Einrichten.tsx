@@ -1,5 +1,5 @@
 import { Coming } from '../coming'
 
 export default function Einrichten() {
-  return <Coming shell="plain" />
+  return <Coming />
 }

@@ -13,17 +13,15 @@ import {
 } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { addMinutes } from '../../data/values/dates'
 import { handoverPackage } from '../../data/views/months/handover-package'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { errorScreenWords } from './fehler.i18n'
 
 /** A month's package for the tax adviser of which one part didn't arrive. */
 export default function Fehler() {
   const t = useWords(errorScreenWords)
-  const titles = useWords(titleWords)
   const format = useFormat()
   const toast = useToast()
   const world = useWorld()
@@ -32,7 +30,7 @@ export default function Fehler() {
   const id = `paket-${month}-${world.profile.slug.split('-')[0]}`
   const time = format.time(addMinutes(world.now, -1))
   return (
-    <OfficeShell nav="monat" crumbs={[{ label: titles('monat'), to: '/monat' }, { label: t('title') }]}>
+    <Work here={t('title')}>
       <MainHead title={t('title')} sub={t('sub', { organisation: adviser?.guest?.organisation })} />
       <div className="stack">
         <SpecimenLine>{t('example')}</SpecimenLine>
@@ -73,6 +71,6 @@ export default function Fehler() {
           />
         </Panel>
       </div>
-    </OfficeShell>
+    </Work>
   )
 }

@@ -2,13 +2,12 @@ import { Button, Icon, MainHead, useLanguage, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useSelection } from '../../browser/selection'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import { findThreads } from '../../data/views/threads/thread-search'
 import { groupThreads, type ThreadGroups } from '../../data/views/threads/threads'
 import { BackToChosen } from '../../shell/details'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { conversationWords } from '../../threads/conversation.i18n'
 import { isCallable, threadTitle } from '../../threads/thread-facts'
 import { ThreadView } from '../../threads/thread-view'
@@ -19,7 +18,6 @@ import { ThreadGroupsList } from './thread-groups'
 /** Every conversation, the chosen one at its full length, and the document that it is about. */
 export default function Gespraeche() {
   const t = useWords(conversationWords)
-  const titles = useWords(titleWords)
   const fmt = useFormat()
   const world = useWorld()
   const { waiting, documents, office } = groupThreads(world)
@@ -27,13 +25,8 @@ export default function Gespraeche() {
   const [selectedId, select] = useSelection(ids, ids[0] ?? '')
   const selected = world.threads.get(selectedId)
   return (
-    <OfficeShell
-      nav="gespraeche"
-      crumbs={
-        selected
-          ? [{ label: titles('gespraeche'), to: '/gespraeche' }, { label: threadTitle(world, selected, t, fmt) }]
-          : [{ label: titles('gespraeche') }]
-      }
+    <Work
+      here={selected && threadTitle(world, selected, t, fmt)}
       inspector={selected && { label: t('inspectorLabel'), children: <ThreadInspector thread={selected} /> }}
     >
       <div className={selected ? 'talk-desk' : undefined}>
@@ -51,7 +44,7 @@ export default function Gespraeche() {
         />
         {selected ? <Conversations selected={selected} onSelect={select} /> : <p>{t('none')}</p>}
       </div>
-    </OfficeShell>
+    </Work>
   )
 }
 

@@ -1,5 +1,5 @@
 import { Coming } from '../coming'
 
 export default function HeuteMobil() {
-  return <Coming shell="field" />
+  return <Coming />
 }

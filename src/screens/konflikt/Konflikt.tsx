@@ -18,7 +18,7 @@ import { useWorld } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import { proofCode } from '../../data/values/checksum'
 import { stampClock, stampDate } from '../../data/values/dates'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { conflictOffer } from '../../states/notices'
 import { Comparison } from './comparison'
 import { conflictWords } from './konflikt.i18n'
@@ -31,10 +31,7 @@ export default function Konflikt() {
   const offer = conflictOffer(world, useSearchId('an-0032'))
   const here = titles('konflikt')
   return (
-    <OfficeShell
-      nav="angebote"
-      crumbs={[{ label: titles('angebote'), to: '/angebote' }, { label: offer ? `${offer.number}, ${here}` : here }]}
-    >
+    <Work here={offer ? `${offer.number}, ${here}` : here}>
       <MainHead title={t('title')} sub={offer && t('sub', { customer: world.customers.get(offer.customerId)?.name })} />
       <div className="stack">
         <SpecimenLine>{t('example')}</SpecimenLine>
@@ -44,7 +41,7 @@ export default function Konflikt() {
           <Choice offer={offer} />
         </div>
       </div>
-    </OfficeShell>
+    </Work>
   )
 }
 

@@ -5,7 +5,7 @@ import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { loadingScreenWords } from './laden.i18n'
 
 /** An invoice whose records are still on their way. */
@@ -18,7 +18,7 @@ export default function Laden() {
   const title = invoice?.number ?? titles('rechnung')
   const name = invoice ? format.text(invoice.title) : ''
   return (
-    <OfficeShell nav="rechnungen" crumbs={[{ label: titles('rechnungen'), to: '/rechnungen' }, { label: title }]}>
+    <Work here={title}>
       <MainHead title={title} sub={t('sub')} />
       <Board>
         <BoardHead
@@ -38,7 +38,7 @@ export default function Laden() {
           <p className="small muted">{t('note')}</p>
         </div>
       </Board>
-    </OfficeShell>
+    </Work>
   )
 }
 

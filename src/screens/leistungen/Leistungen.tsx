@@ -1,5 +1,5 @@
 import { Coming } from '../coming'
 
 export default function Leistungen() {
-  return <Coming shell="office" />
+  return <Coming />
 }

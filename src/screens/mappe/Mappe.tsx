@@ -1,7 +1,6 @@
 import { Link, PlateNote, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
 import { showDetails } from '../../browser/show-details'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { papersByExpiry, shareList } from '../../data/views/papers/papers'
@@ -13,7 +12,7 @@ import { RenewalApplicationPane } from '../../papers/renewal-application'
 import { RenewalOverlay } from '../../papers/renewal-preview'
 import { ShareFolderOverlay } from '../../papers/share-dialog'
 import { SharePane } from '../../papers/share-pane'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { FolderHead } from './folder-head'
 import { PapersBoard } from './papers-board'
 import { SharesBoard } from './shares-board'
@@ -21,7 +20,6 @@ import { SharesBoard } from './shares-board'
 /** The firm's papers by what runs out first, and who has asked for them or got them. */
 export default function Mappe() {
   const t = useWords(folderWords)
-  const titles = useWords(titleWords)
   const world = useWorld()
   const ids = selectableIds(world)
   const [selectedId, select] = useSelection(ids, ids[0] ?? '')
@@ -31,11 +29,7 @@ export default function Mappe() {
   }
   const details = detailsOf(world, selectedId, show)
   return (
-    <OfficeShell
-      nav="mappe"
-      crumbs={[{ label: titles('mappe') }]}
-      inspector={details && { label: t('inspector'), children: details }}
-    >
+    <Work inspector={details && { label: t('inspector'), children: details }}>
       <FolderHead world={world} />
       <div className="stack">
         <PapersBoard world={world} selectedId={selectedId} onSelect={select} />
@@ -50,7 +44,7 @@ export default function Mappe() {
       <PaperOverlay onAdded={show} />
       <RenewalOverlay />
       <ShareFolderOverlay onShared={show} />
-    </OfficeShell>
+    </Work>
   )
 }
 

@@ -1,13 +1,12 @@
 import { Button, MainHead, TabPanel, Tabs, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { useTab } from '../../browser/selection'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { monthsNewestFirst } from '../../data/views/months/close'
 import { monthState } from '../../data/views/months/months'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import './month.css'
 import { monthWords } from './month.i18n'
 import { MonthBoard } from './month-board'
@@ -18,12 +17,11 @@ import { StillUnclear } from './still-unclear'
 
 /** Every month with what it still needs, its stamp, and its package for the tax adviser. */
 export default function Monat() {
-  const titles = useWords(titleWords)
   const t = useWords(monthWords)
   const world = useWorld()
   const [newest, ...older] = monthsNewestFirst(world)
   return (
-    <OfficeShell nav="monat" crumbs={[{ label: titles('monat') }]}>
+    <Work>
       {newest ? (
         <Months world={world} months={[newest, ...older]} />
       ) : (
@@ -33,7 +31,7 @@ export default function Monat() {
         </>
       )}
       <PackageOverlay />
-    </OfficeShell>
+    </Work>
   )
 }
 

@@ -1,7 +1,7 @@
-import { Button, HoldButton, HoldHint, StampImprint, useDecision, useToast, useWords } from '@kavold/ui'
+import { Button, HoldButton, HoldHint, StampImprint, useWords } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
 import { useFormat } from '../../blocks/format'
-import { useRun } from '../../data/react'
+import { useStamp } from '../../data/react'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -13,16 +13,12 @@ import type { MonthProps } from './month-board'
 export function MonthClose({ month, state, world }: MonthProps) {
   const t = useWords(monthWords)
   const name = useFormat().date(`${month.id}-01`, 'month')
-  const run = useRun()
-  const toast = useToast()
-  const { landing, outcome, decide, reset } = useDecision()
-
-  const close = async () => {
-    decide('ok')
-    if (!(await run(({ commands }) => commands.month.close(month.id)))) return reset()
-    const adviser = findAdviser(world)?.name
-    toast(adviser ? t('closedSaid', { month: name, adviser }) : t('closedSaidNoAdviser', { month: name }))
-  }
+  const { isStamped, landing, stamp } = useStamp()
+  const adviser = findAdviser(world)?.name
+  const close = () =>
+    stamp(({ commands }) => commands.month.close(month.id), {
+      say: adviser ? t('closedSaid', { month: name, adviser }) : t('closedSaidNoAdviser', { month: name }),
+    })
   return (
     <div className="decide" data-decision="">
       {month.closed && <ClosedStamp closed={month.closed} month={month.id} world={world} landing={landing} />}
@@ -32,12 +28,7 @@ export function MonthClose({ month, state, world }: MonthProps) {
             {state.canClose ? t('readyNote', { month: name }) : t('lockedNote', { n: state.openItems })}
           </p>
           <div className="acts">
-            <HoldButton
-              icon="pen"
-              hint={t('holdHint')}
-              disabled={!state.canClose || outcome !== undefined}
-              onStamp={close}
-            >
+            <HoldButton icon="pen" hint={t('holdHint')} disabled={!state.canClose || isStamped} onStamp={close}>
               {t('close', { month: name })}
             </HoldButton>
             {state.openItems > 0 && <Button to="/runde">{t('toRound')}</Button>}

@@ -20,7 +20,6 @@ import type { OutboxItem, Stand } from '../../data/records/stand'
 import { formatNumber } from '../../data/values/format'
 import { waitingItems } from '../../data/views/outbox'
 import { FieldShell } from '../../shell/field-shell'
-import { usePhoneCounts } from '../../shell/phone'
 import { offlineScreenWords } from './offline.i18n'
 
 /** What waits on the phone for the network. */
@@ -35,10 +34,6 @@ export default function Offline() {
   const offline = stand?.online === false
   return (
     <FieldShell
-      time={format.time(world.now)}
-      offline={offline}
-      nav="beleg"
-      counts={usePhoneCounts()}
       appbar={{
         title: t('title'),
         sub:

@@ -1,8 +1,7 @@
 import { Button, MainHead, Notice, useWords } from '@kavold/ui'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { isPublished } from '../../data/views/profile/profile'
-import { SettingsShell } from '../../shell/settings-shell'
+import { Work } from '../../shell/work'
 import { FormPanel } from './form-panel'
 import { HeadPanel } from './head-panel'
 import { AreasPanel, ServicesPanel } from './offering-panels'
@@ -16,13 +15,12 @@ import './profil.css'
 /** Edits the firm's public page beside a true preview of it. */
 export default function Profil() {
   const t = useWords(profileEditorWords)
-  const titles = useWords(titleWords)
   const world = useWorld()
   const editor = useProfileEditor(world)
   const isLive = isPublished(world.profile)
   const panel = { world, editor }
   return (
-    <SettingsShell nav="profil" crumbs={[{ label: titles('settings'), to: '/vorlagen' }, { label: titles('profil') }]}>
+    <Work>
       <MainHead
         title={t('title')}
         sub={t('sub', { firm: world.workspace.name })}
@@ -49,7 +47,7 @@ export default function Profil() {
         </div>
         <ProfilePreview {...panel} />
       </div>
-    </SettingsShell>
+    </Work>
   )
 }
 

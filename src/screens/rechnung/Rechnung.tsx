@@ -1,8 +1,7 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { invoiceSteps } from '../../data/views/invoices/invoice-desk'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { BuildBar } from './build-bar'
 import { BuildPackPane } from './build-pack-pane'
 import { CancellationOverlay } from './cancellation-dialog'
@@ -22,7 +21,6 @@ import './rechnung.css'
 /** The desk on which invoices are built, checked and issued. */
 export default function Rechnung() {
   const t = useWords(invoiceScreenWords)
-  const crumbs = useCrumbs()
   const world = useWorld()
   const { pack, invoice, isMissing } = useShownInvoice(world)
   const hours = useHoursPack(world)
@@ -50,27 +48,22 @@ export default function Rechnung() {
     <BuildPackPane world={world} pack={pack} />
   )
   return (
-    <OfficeShell nav="rechnungen" crumbs={crumbs} inspector={{ label: t('inspector'), children: pane }}>
+    <Work inspector={{ label: t('inspector'), children: pane }}>
       <MainHead look="explains" title={t('title')} sub={t('sub')} actions={actions} />
       <BuildBar pack={pack} invoice={invoice} />
       {invoice ? <InvoiceWork key={invoice.id} world={world} invoice={invoice} /> : builders[pack].work}
       <IssueOverlay />
       <CancellationOverlay />
       <SendInvoiceOverlay />
-    </OfficeShell>
+    </Work>
   )
-}
-
-function useCrumbs() {
-  const titles = useWords(titleWords)
-  return [{ label: titles('rechnungen'), to: '/rechnungen' }, { label: titles('rechnung') }] as const
 }
 
 function MissingInvoice() {
   const t = useWords(invoiceScreenWords)
   return (
-    <OfficeShell nav="rechnungen" crumbs={useCrumbs()}>
+    <Work>
       <MainHead title={t('title')} sub={t('notFound')} actions={<Button to="/rechnungen">{t('toInvoices')}</Button>} />
-    </OfficeShell>
+    </Work>
   )
 }

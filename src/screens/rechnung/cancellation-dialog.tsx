@@ -1,6 +1,7 @@
 import { Dialog, DialogHead, EffectList, GridWrap, Overlay, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
+import { useStamp } from '../../data/react'
 import { stampDate } from '../../data/values/dates'
 import { type CancellationView, cancellationOf } from '../../data/views/invoices/cancellations'
 import { invoiceVat } from '../../data/views/sums'
@@ -8,7 +9,7 @@ import { type CancellationReason, cancellationReasons, storedReason } from './ca
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { CancellationStamp, InvoiceSign } from './invoice-state'
 import { AfterStamp, Stamper } from './stamper'
-import { type InvoiceDialogProps, useBindingStamp, useInvoiceOverlay } from './use-invoice-overlay'
+import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
 
 /** Cancels an issued invoice by a second one: opened as `ov-storno` with the `invoiceId`. */
 export function CancellationOverlay() {
@@ -24,10 +25,12 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
   const [reason, setReason] = useState<CancellationReason>('amount')
-  const { isStamped, landing, stamp } = useBindingStamp(
-    ({ commands }) => commands.invoices.cancel(invoice.id, storedReason(reason)),
-    ({ cancelled, cancellation }) => t('stornoSaid', { number: cancelled.number, cancellation: cancellation.number }),
-  )
+  const { isStamped, landing, stamp } = useStamp()
+  const cancel = () =>
+    stamp(({ commands }) => commands.invoices.cancel(invoice.id, storedReason(reason)), {
+      say: ({ cancelled, cancellation }) =>
+        t('stornoSaid', { number: cancelled.number, cancellation: cancellation.number }),
+    })
   const isCancelled = invoice.state === 'cancelled'
   const view = cancellationOf(world, invoice)
   const customer = world.customers.get(invoice.customerId)?.name
@@ -57,7 +60,7 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
         ]}
       />
       {!isStamped && !isCancelled && (
-        <Stamper world={world} label={t('stornoHold')} onStamp={stamp} back={t('stornoBack')} onBack={close} />
+        <Stamper world={world} label={t('stornoHold')} onStamp={cancel} back={t('stornoBack')} onBack={close} />
       )}
       {isCancelled && (
         <CancellationStamp

@@ -1,13 +1,14 @@
 import { Dialog, DialogHead, EffectList, Overlay, PanelHead, Plate, Plates, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
+import { useStamp } from '../../data/react'
 import { mailContact } from '../../data/records/customers'
 import { lastInvoiceNumber, nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { invoiceSums, invoiceVat } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { InvoiceSign, IssueStamp } from './invoice-state'
 import { AfterStamp, Stamper } from './stamper'
-import { type InvoiceDialogProps, useBindingStamp, useInvoiceOverlay } from './use-invoice-overlay'
+import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
 
 /** Issues a draft: opened as `ov-issue` with the `invoiceId`. */
 export function IssueOverlay() {
@@ -23,10 +24,11 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
   const isDraft = invoice.state === 'draft'
-  const { isStamped, landing, stamp } = useBindingStamp(
-    ({ commands }) => commands.invoices.issue(invoice.id),
-    ({ number }) => t('issuedSaid', { number }),
-  )
+  const { isStamped, landing, stamp } = useStamp()
+  const issue = () =>
+    stamp(({ commands }) => commands.invoices.issue(invoice.id), {
+      say: ({ number }) => t('issuedSaid', { number }),
+    })
   const gross = format.money(invoiceSums(world, invoice).grossCents)
   const customer = world.customers.get(invoice.customerId)?.name
   return (
@@ -60,7 +62,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
         ]}
       />
       {!isStamped && (
-        <Stamper world={world} label={t('issue', { gross })} onStamp={stamp} back={t('backToDraft')} onBack={close} />
+        <Stamper world={world} label={t('issue', { gross })} onStamp={issue} back={t('backToDraft')} onBack={close} />
       )}
       {isStamped && !isDraft && (
         <IssueStamp

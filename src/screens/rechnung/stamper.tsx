@@ -6,7 +6,7 @@ import { invoiceScreenWords } from './invoice-screen.i18n'
 interface StamperProps {
   readonly world: World
   readonly label: string
-  readonly onStamp: () => Promise<void>
+  readonly onStamp: () => Promise<unknown>
   readonly back: string
   readonly onBack: () => void
 }

@@ -1,9 +1,7 @@
-import { useDecision, useOverlay, useToast } from '@kavold/ui'
-import { useRun, useWorld } from '../../data/react'
+import { useOverlay } from '@kavold/ui'
+import { useWorld } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import type { CommandResult } from '../../data/repository/commands'
-import type { Repository } from '../../data/repository/repository'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {
@@ -24,24 +22,4 @@ export function useInvoiceOverlay(): Omit<InvoiceDialogProps, 'invoice'> & { rea
   const { payload, close } = useOverlay()
   const world = useWorld()
   return { invoice: world.invoices.get(String(payload?.invoiceId)), world, close }
-}
-
-/** A stamp that binds: it says itself what it did, and offers no way back. Refused, it can be held again. */
-export function useBindingStamp<T>(
-  command: (repository: Repository) => Promise<CommandResult<T>>,
-  said: (value: T) => string,
-) {
-  const { outcome, landing, decide, reset } = useDecision()
-  const run = useRun()
-  const toast = useToast()
-  return {
-    isStamped: outcome !== undefined,
-    landing,
-    async stamp() {
-      decide('ok')
-      const value = await run(command)
-      if (value === undefined) reset()
-      else toast(said(value))
-    },
-  }
 }

@@ -2,7 +2,6 @@ import { TabPanel, Tabs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useSelection, useTab } from '../../browser/selection'
 import { showDetails } from '../../browser/show-details'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { dueReminders } from '../../data/views/invoices/dunning'
 import { listedInvoiceIds } from '../../data/views/invoices/invoice-board'
@@ -12,7 +11,7 @@ import { ReminderLetterPane } from '../../invoices/dunning/reminder-letter'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { InvoicePane } from '../../invoices/panes/invoice-pane'
 import { RecurringPane } from '../../invoices/panes/recurring-pane'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { InvoicesBoard } from './invoices-board'
 import { InvoicesHead } from './invoices-head'
 import { InvoicesStrip } from './invoices-strip'
@@ -22,7 +21,6 @@ import { RemindersTab } from './reminders-tab'
 /** Every invoice by state, the reminders of the current run, and the recurring invoices. */
 export default function Rechnungen() {
   const t = useWords(invoiceWords)
-  const titles = useWords(titleWords)
   const world = useWorld()
   const ids = listedInvoiceIds(world)
   const [tab, setTab] = useTab(['invoices', 'reminders', 'recurring'])
@@ -52,11 +50,7 @@ export default function Rechnungen() {
   ] as const
   const panel = { prefix: 're', value: tab }
   return (
-    <OfficeShell
-      nav="rechnungen"
-      crumbs={[{ label: titles('rechnungen') }]}
-      inspector={panes[tab] && { label: t('inspector'), children: panes[tab] }}
-    >
+    <Work inspector={panes[tab] && { label: t('inspector'), children: panes[tab] }}>
       <InvoicesHead world={world} showsReminders={tab === 'reminders'} onReminders={() => showTab('reminders')} />
       <Tabs {...panel} label={t('tabsLabel')} tabs={tabs} onChange={showTab} />
       <TabPanel {...panel} id="invoices">
@@ -70,6 +64,6 @@ export default function Rechnungen() {
         <RecurringList world={world} />
       </TabPanel>
       <DunningOverlay />
-    </OfficeShell>
+    </Work>
   )
 }

@@ -1,10 +1,9 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { conversationWords } from '../../threads/conversation.i18n'
 import { threadTitle } from '../../threads/thread-facts'
 import { CallSide } from './call-side'
@@ -24,12 +23,8 @@ export default function Ruf() {
 
 function NoCall() {
   const t = useWords(callWords)
-  const titles = useWords(titleWords)
   return (
-    <OfficeShell
-      nav="gespraeche"
-      crumbs={[{ label: titles('gespraeche'), to: '/gespraeche' }, { label: t('crumbNone') }]}
-    >
+    <Work here={t('crumbNone')}>
       <MainHead title={t('titleCustomer')} />
       <div className="stack">
         <p>{t('none')}</p>
@@ -37,7 +32,7 @@ function NoCall() {
           <Button to="/gespraeche">{t('toConversations')}</Button>
         </div>
       </div>
-    </OfficeShell>
+    </Work>
   )
 }
 
@@ -50,7 +45,6 @@ const headKeys = ({ kind }: Thread, document: CallDocument | undefined) =>
 function Call({ thread }: { readonly thread: Thread }) {
   const t = useWords(callWords)
   const c = useWords(conversationWords)
-  const titles = useWords(titleWords)
   const fmt = useFormat()
   const world = useWorld()
   const switches = useCallSwitches()
@@ -59,18 +53,12 @@ function Call({ thread }: { readonly thread: Thread }) {
   const { title, sub } = headKeys(thread, document)
   const call = { world, thread, document, switches }
   return (
-    <OfficeShell
-      nav="gespraeche"
-      crumbs={[
-        { label: titles('gespraeche'), to: `/gespraeche?id=${thread.id}` },
-        { label: t('crumb', { name: threadTitle(world, thread, c, fmt) }) },
-      ]}
-    >
+    <Work here={t('crumb', { name: threadTitle(world, thread, c, fmt) })} areaId={thread.id}>
       <MainHead title={t(title)} sub={t(sub)} />
       <div className="call">
         <CallStage {...call} />
         <CallSide {...call} protocol={protocol} />
       </div>
-    </OfficeShell>
+    </Work>
   )
 }

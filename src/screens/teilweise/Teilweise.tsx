@@ -13,17 +13,15 @@ import {
 import { type Format, useFormat } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
 import { useSearchId } from '../../browser/selection'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { addDays, isCivilDate, monthOf, stampDate } from '../../data/values/dates'
 import { type StatementDay, statementDays } from '../../data/views/bank/statement-days'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { partialScreenWords } from './teilweise.i18n'
 
 /** The business account when the bank has delivered only up to some day. */
 export default function Teilweise() {
   const t = useWords(partialScreenWords)
-  const titles = useWords(titleWords)
   const format = useFormat()
   const toast = useToast()
   const world = useWorld()
@@ -35,7 +33,7 @@ export default function Teilweise() {
   const missing = days.filter((day) => day.kind === 'missing').map((day) => format.date(day.date))
   const title = format.text(world.account.name)
   return (
-    <OfficeShell nav="zahlungen" crumbs={[{ label: titles('zahlungen'), to: '/zahlungen' }, { label: title }]}>
+    <Work here={title}>
       <MainHead
         title={title}
         sub={missing.length > 0 ? t('sub', { until, missing: format.list(missing) }) : t('subOnly', { until })}
@@ -55,7 +53,7 @@ export default function Teilweise() {
           {t('note', { balance: format.money(world.account.balanceCents), until: format.date(readUntil) })}
         </PlateNote>
       </div>
-    </OfficeShell>
+    </Work>
   )
 }
 

@@ -2,11 +2,9 @@ import { useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useGo } from '../../browser/links'
 import { useRepository, useWorld } from '../../data/react'
-import { stampClock } from '../../data/values/dates'
 import type { AskedQuestion } from '../../data/views/tuvi/answer-kinds'
 import { resolveQuestion } from '../../data/views/tuvi/answers'
 import { FieldShell } from '../../shell/field-shell'
-import { usePhoneCounts } from '../../shell/phone'
 import { TuviAnswerCard } from '../../tuvi/answer-card'
 import { AskInput } from '../../tuvi/ask-input'
 import { MessageDays } from '../../tuvi/messages/message-days'
@@ -28,9 +26,6 @@ export default function TuviMobil() {
   const ask: OnAsk = (text, references) => setAsked(resolveQuestion(store.get(), text, references))
   return (
     <FieldShell
-      time={stampClock(world.now)}
-      nav="tuvi"
-      counts={usePhoneCounts()}
       appbar={{
         title: t('title'),
         sub: t(unlocked ? 'subTalk' : 'subLock'),

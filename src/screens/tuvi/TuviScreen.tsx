@@ -1,5 +1,5 @@
 import { Coming } from '../coming'
 
 export default function TuviScreen() {
-  return <Coming shell="office" />
+  return <Coming />
 }

@@ -1,5 +1,5 @@
 import { Coming } from '../coming'
 
 export default function Verbindungen() {
-  return <Coming shell="settings" />
+  return <Coming />
 }

@@ -1,8 +1,7 @@
 import { Button, Legend, MainHead, useOverlay, useWords } from '@kavold/ui'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { jobsToBillCount } from '../../data/views/jobs/job-board'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { DeclinedNote } from './declined-note'
 import { jobsWords } from './jobs.i18n'
 import { JobsRack } from './jobs-rack'
@@ -11,7 +10,6 @@ import { NoteRequestOverlay } from './request-dialog'
 /** Every job as a card, from the request to the money on the account. */
 export default function Vorgaenge() {
   const t = useWords(jobsWords)
-  const titles = useWords(titleWords)
   const world = useWorld()
   const { open } = useOverlay()
   const toBill = jobsToBillCount(world)
@@ -26,7 +24,7 @@ export default function Vorgaenge() {
     </>
   )
   return (
-    <OfficeShell nav="vorgaenge" crumbs={[{ label: titles('vorgaenge') }]}>
+    <Work>
       <MainHead title={t('title')} sub={t('sub')} actions={actions} />
       <JobsRack world={world} />
       <div className="cols">
@@ -47,6 +45,6 @@ export default function Vorgaenge() {
       </div>
       <DeclinedNote world={world} />
       <NoteRequestOverlay />
-    </OfficeShell>
+    </Work>
   )
 }

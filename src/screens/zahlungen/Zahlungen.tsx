@@ -5,12 +5,11 @@ import { BankRulePane } from '../../bank/panes/bank-rule-pane'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { useSelection, useTab } from '../../browser/selection'
 import { showDetails } from '../../browser/show-details'
-import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import { linesNewestFirst } from '../../data/views/bank/bank'
 import { matchSheetOf } from '../../data/views/bank/suggestions'
-import { OfficeShell } from '../../shell/office-shell'
+import { Work } from '../../shell/work'
 import { AccountBoard } from './account-board'
 import { LinesLegend } from './lines-legend'
 import { LinesStrip } from './lines-strip'
@@ -19,7 +18,6 @@ import { PaymentsHead } from './payments-head'
 /** The business account: which lines are explained, and what the others still need. */
 export default function Zahlungen() {
   const t = useWords(paymentsWords)
-  const titles = useWords(titleWords)
   const { open } = useOverlay()
   const world = useWorld()
   const ids = linesNewestFirst(world).map((line) => line.id)
@@ -54,15 +52,11 @@ export default function Zahlungen() {
       line && <BankLinePane line={line} world={world} />
     )
   return (
-    <OfficeShell
-      nav="zahlungen"
-      crumbs={[{ label: titles('zahlungen') }]}
-      inspector={pane && { label: t('inspector'), children: pane }}
-    >
+    <Work inspector={pane && { label: t('inspector'), children: pane }}>
       <PaymentsHead world={world} showsRules={tab === 'rules'} onRules={toggleRules} onReview={review} />
       <LinesStrip world={world} />
       <AccountBoard world={world} selectedId={tab === 'lines' ? selectedId : ''} onSelect={show} />
       <LinesLegend />
-    </OfficeShell>
+    </Work>
   )
 }
