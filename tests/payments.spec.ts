@@ -1,0 +1,44 @@
+import { expect, type Page, test } from '@playwright/test'
+
+const round = (page: Page) => page.locator('.round-count')
+
+/** The key 1 holds a stamp as long as a finger would. */
+async function holdKey(page: Page) {
+  await page.keyboard.down('1')
+  await page.waitForTimeout(900)
+  await page.keyboard.up('1')
+}
+
+test('payments find their invoices, and the round clears what is left of the month', async ({ page }) => {
+  test.slow() // Each stamp is held for as long as a person holds it.
+  await page.goto('/zahlungen?lang=en')
+  await page.getByRole('button', { name: /^Review suggestions/ }).click()
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('button', { name: 'Match, €1,284.01' }).press('Enter')
+  await sheet.getByRole('button', { name: 'Yes, stamp' }).press('Enter')
+  await expect(sheet.locator('.stamp')).toContainText('R-2026-0147')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('row', { name: /Praxis am Markt/ })).toContainText('matched')
+
+  await page
+    .getByRole('navigation', { name: 'Areas' })
+    .getByRole('link', { name: /^Month/ })
+    .click()
+  await page.getByRole('link', { name: /round/i }).first().click()
+  await holdKey(page)
+  await expect(round(page)).toHaveText('2 of 6')
+  // Taken back, the payment is asked about again.
+  await page.getByRole('button', { name: 'Undo' }).click()
+  await expect(round(page)).toHaveText('1 of 6')
+  await page.keyboard.press('3')
+  await holdKey(page)
+  await holdKey(page)
+  await page.keyboard.press('1')
+  await page.keyboard.press('2')
+  await holdKey(page)
+  await expect(page.getByRole('main')).toContainText('6 of 6 answered. 1 is still open in September')
+
+  await page.getByRole('button', { name: 'Look again' }).click()
+  await holdKey(page)
+  await expect(page.getByRole('main')).toContainText('the month can close')
+})
