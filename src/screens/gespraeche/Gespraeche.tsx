@@ -1,11 +1,8 @@
-import { Button, Icon, MainHead, useLanguage, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { Button, MainHead, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
-import type { Thread } from '../../data/records/threads'
-import { findThreads } from '../../data/views/threads/thread-search'
-import { groupThreads, type ThreadGroups } from '../../data/views/threads/threads'
+import { groupThreads } from '../../data/views/threads/threads'
 import { BackToChosen } from '../../shell/details'
 import { Work } from '../../shell/work'
 import { conversationWords } from '../../threads/conversation.i18n'
@@ -13,7 +10,7 @@ import { isCallable, threadTitle } from '../../threads/thread-facts'
 import { ThreadView } from '../../threads/thread-view'
 import './gespraeche.css'
 import { ThreadInspector } from './inspector/thread-inspector'
-import { ThreadGroupsList } from './thread-groups'
+import { ThreadList } from './thread-list'
 
 /** Every conversation, the chosen one at its full length, and the document that it is about. */
 export default function Gespraeche() {
@@ -42,51 +39,15 @@ export default function Gespraeche() {
             )
           }
         />
-        {selected ? <Conversations selected={selected} onSelect={select} /> : <p>{t('none')}</p>}
+        {selected ? (
+          <div className="talk">
+            <ThreadList selectedId={selected.id} onSelect={select} />
+            <ThreadView key={selected.id} thread={selected} back={<BackToChosen />} />
+          </div>
+        ) : (
+          <p>{t('none')}</p>
+        )}
       </div>
     </Work>
   )
-}
-
-interface ConversationsProps {
-  readonly selected: Thread
-  readonly onSelect: (threadId: string) => void
-}
-
-function Conversations({ selected, onSelect }: ConversationsProps) {
-  const t = useWords(conversationWords)
-  const [query, setQuery] = useState('')
-  const groups = useFoundThreads(query)
-  return (
-    <div className="talk">
-      <nav className="talk-list" aria-label={t('listLabel')}>
-        <search className="talk-search">
-          <Icon name="search" size="s" />
-          <input
-            type="search"
-            placeholder={t('searchPlaceholder')}
-            aria-label={t('searchLabel')}
-            value={query}
-            onChange={(event) => setQuery(event.target.value)}
-          />
-        </search>
-        {groups ? (
-          <ThreadGroupsList groups={groups} selectedId={selected.id} onSelect={onSelect} />
-        ) : (
-          <p>{t('noMatch', { query: query.trim() })}</p>
-        )}
-      </nav>
-      <ThreadView key={selected.id} thread={selected} back={<BackToChosen />} />
-    </div>
-  )
-}
-
-/** The groups with only the threads that hold the text. Nothing when none does. */
-function useFoundThreads(query: string): ThreadGroups | undefined {
-  const world = useWorld()
-  const found = findThreads(world, query, useLanguage())
-  const { waiting, documents, office } = groupThreads(world)
-  const isFound = ({ id }: Thread) => found.has(id)
-  if (found.size === 0) return undefined
-  return { waiting: waiting.filter(isFound), documents: documents.filter(isFound), office: office.filter(isFound) }
 }

@@ -1,4 +1,5 @@
 import { Board, BoardHead, BoardRows, Row, useWords, WhoChip } from '@kavold/ui'
+import { memo } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
@@ -7,7 +8,7 @@ import { lastActivityAt, type ThreadGroups, threadRecords, unansweredCount } fro
 import { conversationWords } from '../../threads/conversation.i18n'
 import { threadRowMeta, threadRowTitle } from './row-text'
 
-interface SelectProps {
+export interface SelectProps {
   readonly selectedId: string
   readonly onSelect: (threadId: string) => void
 }
@@ -18,8 +19,12 @@ const groups = [
   { id: 'office', title: 'groupOffice' },
 ] as const
 
+interface ThreadGroupsListProps extends SelectProps {
+  readonly groups: ThreadGroups
+}
+
 /** The conversations by what they ask of the office. A group without any isn't there. */
-export function ThreadGroupsList({ groups: threads, ...select }: SelectProps & { readonly groups: ThreadGroups }) {
+export function ThreadGroupsList({ groups: threads, selectedId, onSelect }: ThreadGroupsListProps) {
   const t = useWords(conversationWords)
   return groups
     .filter(({ id }) => threads[id].length > 0)
@@ -28,19 +33,26 @@ export function ThreadGroupsList({ groups: threads, ...select }: SelectProps & {
         <BoardHead title={t(title)} no={threads[id].length} />
         <BoardRows>
           {threads[id].map((thread) => (
-            <ThreadRow key={thread.id} thread={thread} group={id} {...select} />
+            <ThreadRow
+              key={thread.id}
+              thread={thread}
+              group={id}
+              isSelected={thread.id === selectedId}
+              onSelect={onSelect}
+            />
           ))}
         </BoardRows>
       </Board>
     ))
 }
 
-interface ThreadRowProps extends SelectProps {
+interface ThreadRowProps extends Pick<SelectProps, 'onSelect'> {
   readonly thread: Thread
   readonly group: keyof ThreadGroups
+  readonly isSelected: boolean
 }
 
-function ThreadRow({ thread, group, selectedId, onSelect }: ThreadRowProps) {
+const ThreadRow = memo(function ThreadRow({ thread, group, isSelected, onSelect }: ThreadRowProps) {
   const t = useWords(conversationWords)
   const fmt = useFormat()
   const world = useWorld()
@@ -52,13 +64,13 @@ function ThreadRow({ thread, group, selectedId, onSelect }: ThreadRowProps) {
       leading={group === 'office' ? <WhoChip size="s" initials={initials} /> : undefined}
       title={threadRowTitle(world, thread, t, fmt)}
       meta={threadRowMeta(world, thread, t, fmt)}
-      current={thread.id === selectedId}
+      current={isSelected}
       onClick={() => onSelect(thread.id)}
     >
       {group === 'waiting' ? <Unanswered n={unansweredCount(world, thread)} /> : <LastActive thread={thread} />}
     </Row>
   )
-}
+})
 
 function Unanswered({ n }: { readonly n: number }) {
   const t = useWords(conversationWords)
