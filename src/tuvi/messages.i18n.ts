@@ -2,6 +2,7 @@ import { defineWords, oneOr, type Translator, type ValuesFor } from '@kavold/ui/
 import { englishOrdinal } from './english-ordinal'
 
 type Opening = ValuesFor<'name' | 'when' | 'n' | 'until' | 'template'>
+type Folder = ValuesFor<'valid' | 'expiring'>
 
 /** What the assistant writes by itself, how it can be answered, and the preview that each reply to a client passes. */
 export const messageWords = defineWords({
@@ -117,7 +118,8 @@ export const messageWords = defineWords({
     paperText: 'The {title} runs out on {date}.{asked}',
     paperAsked: ' {names} asks for it with every tender, and an offer is in draft there right now.',
     paperFolder: 'Firm folder',
-    paperFolderSmall: '{valid} papers valid, {expiring} running out',
+    paperFolderSmall: ({ valid, expiring }: Folder) =>
+      `${valid} ${valid === 1 ? 'paper' : 'papers'} valid, ${expiring} running out`,
     quickApplication: 'See the application',
     quickFollowPaper: 'Stay on it',
     ansFollowPaper: 'Tuvi stays on it until the new {title} is in the folder.',
@@ -258,7 +260,8 @@ export const messageWords = defineWords({
     paperText: '{title}: läuft am {date} ab.{asked}',
     paperAsked: ' {names} verlangt das bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
     paperFolder: 'Betriebsmappe',
-    paperFolderSmall: '{valid} Papiere gültig, {expiring} laufen ab',
+    paperFolderSmall: ({ valid, expiring }: Folder) =>
+      `${valid} ${valid === 1 ? 'Papier' : 'Papiere'} gültig, ${expiring} ${expiring === 1 ? 'läuft' : 'laufen'} ab`,
     quickApplication: 'Antrag ansehen',
     quickFollowPaper: 'Dranbleiben',
     ansFollowPaper: 'Tuvi bleibt dran, bis das neue Papier in der Mappe liegt: {title}.',
