@@ -268,7 +268,7 @@ export const folderWords = defineWords({
   },
   de: {
     title: 'Betriebsmappe',
-    sub: 'Die Papiere von {firm}, jedes mit einem Licht für seine Gültigkeit. Oben steht, was eine Antwort braucht. Wer ein Papier verlangt, bekommt eine Auswahl als Link mit Ablauf, und du siehst, wann er geöffnet wurde.',
+    sub: 'Die Papiere von {firm}, jedes mit einem Licht für seine Gültigkeit. Oben steht, was eine Antwort braucht. Wer Papiere verlangt, bekommt eine Auswahl als Link mit Ablauf, und du siehst jedes Öffnen.',
     addPaper: 'Papier hinzufügen',
     share: 'Mappe teilen',
     today: 'heute',
@@ -532,7 +532,7 @@ export const folderWords = defineWords({
     valueLeft: '{n} gün kaldı',
     valueDays: '{n} gün',
     valueAgo: '{n} gündür',
-    valueSince: '{year} yılından beri',
+    valueSince: 'başlangıç {year}',
     sharesTitle: 'Paylaşılanlar ve istenenler',
     sharesSub: 'Kim hangi belgeleri istiyor veya aldı, bağlantı ne zaman açıldı',
     sharesEmpty: 'Henüz paylaşılan veya istenen bir şey yok.',

@@ -94,7 +94,7 @@ export const profileEditorWords = defineWords({
   },
   de: {
     title: 'Profil',
-    sub: 'Die öffentliche Seite von {firm}: Leistungen, Gebiet, Nachweise und wie man euch erreicht. Hier bearbeitest du sie, die Vorschau zeigt sie so, wie Besucher sie sehen. Öffentlich wird eine Änderung erst mit deinem Klick.',
+    sub: 'Die öffentliche Seite von {firm}: Leistungen, Gebiet, Nachweise und wie man euch erreicht. Hier bearbeitest du sie, die Vorschau zeigt, was Besucher sehen. Öffentlich wird eine Änderung erst mit deinem Klick.',
     view: 'Seite ansehen',
     saveDraft: 'Entwurf speichern',
     draftSaved: 'Entwurf gespeichert. Die Seite, die Besucher lesen, ist unverändert.',
@@ -186,7 +186,7 @@ export const profileEditorWords = defineWords({
   },
   tr: {
     title: 'Profil',
-    sub: '{firm} firmasının herkese açık sayfası: hizmetler, bölge, belgeler ve size nasıl ulaşılacağı. Burada düzenlersiniz, önizleme sayfayı ziyaretçilerin gördüğü gibi gösterir. Bir değişiklik ancak siz tıklayınca herkese açılır.',
+    sub: '{firm} firmasının herkese açık sayfası: hizmetler, bölge, belgeler, iletişim. Burada düzenlersiniz, önizleme ziyaretçinin gördüğünü gösterir. Bir değişiklik ancak siz tıklayınca herkese açılır.',
     view: 'Sayfayı görün',
     saveDraft: 'Taslağı kaydedin',
     draftSaved: 'Taslak kaydedildi. Ziyaretçilerin okuduğu sayfa değişmedi.',

@@ -1,7 +1,9 @@
 import { Button, Icon, type Language, makeTranslator, useWords } from '@kavold/ui'
-import { useRef } from 'react'
+import { memo, useDeferredValue, useRef } from 'react'
 import { makeFormat } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
+import type { ProfileDraft } from '../../data/records/profile'
+import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { languages } from '../../data/values/text3'
 import { paperUsable } from '../../data/views/papers/papers'
@@ -23,47 +25,60 @@ const readers = { de: readIn('de'), en: readIn('en'), tr: readIn('tr') } satisfi
 
 /** The page as visitors would read it now, in a language of its own. */
 export function ProfilePreview({ world, editor: { draft, language, setLanguage } }: PanelProps) {
-  const words = useWords(profileEditorWords)
-  const { t, format } = readers[language]
-  const { workspace, profile, now } = world
-  const today = stampDate(now)
+  const t = useWords(profileEditorWords)
   const page = useRef<HTMLDivElement>(null)
   return (
     <div className="profile-preview">
       <div className="preview-bar">
         <button type="button" onClick={() => page.current?.scrollIntoView()}>
           <Icon name="eye" />
-          {words('previewLabel')}
+          {t('previewLabel')}
         </button>
         <Segments
-          label={words('previewLang')}
-          options={languages.map((value) => ({ value, text: words(`lang_${value}`) }))}
+          label={t('previewLang')}
+          options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
           chosen={language}
           onChoose={setLanguage}
         />
       </div>
-      <div ref={page} className="preview-page" lang={language} role="region" aria-label={words('previewLabel')}>
-        <PublicShell
-          preview
-          wide
-          from={t('from')}
-          title={workspace.name}
-          lead={<span className="firm-line">{t('since', { line: format.text(draft.line), year: profile.since })}</span>}
-          foot={profileFoot(world, t)}
-        >
-          <ProfileBody
-            heading="h3"
-            world={world}
-            content={draft}
-            papers={profilePapers(world).filter((paper) => paperUsable(paper, today))}
-            t={t}
-            format={format}
-          />
-          <Button block kind="primary" to="/profilseite">
-            {t('ask')}
-          </Button>
-        </PublicShell>
+      <div ref={page} className="preview-page" lang={language} role="region" aria-label={t('previewLabel')}>
+        {/* What is typed shows in its field first, then on the page. */}
+        <PreviewPage world={world} draft={useDeferredValue(draft)} language={language} />
       </div>
     </div>
   )
 }
+
+interface PreviewPageProps {
+  readonly world: World
+  readonly draft: ProfileDraft
+  readonly language: Language
+}
+
+const PreviewPage = memo(function PreviewPage({ world, draft, language }: PreviewPageProps) {
+  const { t, format } = readers[language]
+  const { workspace, profile, now } = world
+  const today = stampDate(now)
+  return (
+    <PublicShell
+      preview
+      wide
+      from={t('from')}
+      title={workspace.name}
+      lead={<span className="firm-line">{t('since', { line: format.text(draft.line), year: profile.since })}</span>}
+      foot={profileFoot(world, t)}
+    >
+      <ProfileBody
+        heading="h3"
+        world={world}
+        content={draft}
+        papers={profilePapers(world).filter((paper) => paperUsable(paper, today))}
+        t={t}
+        format={format}
+      />
+      <Button block kind="primary" to="/profilseite">
+        {t('ask')}
+      </Button>
+    </PublicShell>
+  )
+})
