@@ -1,4 +1,5 @@
 import { Board, BoardHead, BoardRows, Legend, Row, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { type Format, useFormat } from '../../blocks/format'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
@@ -58,7 +59,7 @@ interface PaperRowProps extends Pick<FolderBoardProps, 'world' | 'onSelect'> {
   readonly isSelected: boolean
 }
 
-function PaperRow({ paper, world, isSelected, onSelect }: PaperRowProps) {
+const PaperRow = memo(function PaperRow({ paper, world, isSelected, onSelect }: PaperRowProps) {
   const t = useWords(folderWords)
   const format = useFormat()
   const today = stampDate(world.now)
@@ -80,7 +81,7 @@ function PaperRow({ paper, world, isSelected, onSelect }: PaperRowProps) {
       onClick={() => onSelect(paper.id)}
     />
   )
-}
+})
 
 /** Which customers want the paper with every tender; empty without any. */
 function requiredText(paper: Paper, world: World, t: FolderTranslator, format: Format): string {

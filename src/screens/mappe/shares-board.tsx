@@ -1,4 +1,5 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { dayLabel, type Format, useFormat } from '../../blocks/format'
 import { type CivilDate, stampDate } from '../../data/values/dates'
 import { type ShareSummary, shareList } from '../../data/views/papers/papers'
@@ -38,7 +39,7 @@ interface ShareRowProps extends Pick<FolderBoardProps, 'world' | 'onSelect'> {
   readonly isSelected: boolean
 }
 
-function ShareRow({ summary, world, isSelected, onSelect }: ShareRowProps) {
+const ShareRow = memo(function ShareRow({ summary, world, isSelected, onSelect }: ShareRowProps) {
   const t = useWords(folderWords)
   const format = useFormat()
   const { share, status, opens } = summary
@@ -56,7 +57,7 @@ function ShareRow({ summary, world, isSelected, onSelect }: ShareRowProps) {
       onClick={() => onSelect(share.id)}
     />
   )
-}
+})
 
 /** Who asked for the papers, or whom they were sent to. */
 function originText({ share, status }: ShareSummary, t: FolderTranslator, format: Format): string {
