@@ -130,6 +130,10 @@ export const paymentsWords = defineWords({
 
     unknownSub:
       '{amount} on {date}, “{reference}”. No issued invoice fits. Unknown means unknown: the line counts in no sum until you match it.',
+    unknownSubFits:
+      '{amount} on {date}, “{reference}”. An open invoice has exactly this amount. The line counts in no sum until you match it.',
+    unknownPick: 'Match to an open invoice',
+    unknownPickNone: 'none of these',
     unknownLabel: 'What Kavold Parvi knows about it',
     unknownCustomer: 'Payer is a customer',
     unknownCustomerSrc: '{customer}, job {job}',
@@ -364,6 +368,10 @@ export const paymentsWords = defineWords({
 
     unknownSub:
       '{amount} vom {date}, „{reference}“. Keine ausgestellte Rechnung passt. Unbekannt heißt unbekannt: die Zeile zählt in keiner Summe, bis du sie zuordnest.',
+    unknownSubFits:
+      '{amount} vom {date}, „{reference}“. Eine offene Rechnung hat genau diesen Betrag. Die Zeile zählt in keiner Summe, bis du sie zuordnest.',
+    unknownPick: 'Einer offenen Rechnung zuordnen',
+    unknownPickNone: 'keine davon',
     unknownLabel: 'Was Kavold Parvi darüber weiß',
     unknownCustomer: 'Der Zahler gehört zur Kundschaft',
     unknownCustomerSrc: '{customer}, Vorgang {job}',
@@ -592,6 +600,10 @@ export const paymentsWords = defineWords({
 
     unknownSub:
       '{date} tarihinde {amount}, “{reference}”. Kesilmiş hiçbir fatura uymuyor. Bilinmiyor, bilinmiyor demektir: siz eşleştirene kadar satır hiçbir toplama girmez.',
+    unknownSubFits:
+      '{date} tarihinde {amount}, “{reference}”. Açık bir fatura tam bu tutarda. Siz eşleştirene kadar satır hiçbir toplama girmez.',
+    unknownPick: 'Açık bir faturayla eşleştirin',
+    unknownPickNone: 'hiçbiri',
     unknownLabel: 'Kavold Parvi bunun hakkında ne biliyor',
     unknownCustomer: 'Ödeyen bir müşteri',
     unknownCustomerSrc: '{customer}, iş: {job}',

@@ -8,7 +8,7 @@ import type { BankLine } from '../../data/records/bank'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { customerForLine, draftForLine, jobForLine, payerShortName } from '../../data/views/bank/payers'
-import { matchDecision, reasonTally, suggestionKind } from '../../data/views/bank/suggestions'
+import { fitsOpenInvoice, matchDecision, reasonTally, suggestionKind } from '../../data/views/bank/suggestions'
 import { amountDue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { roundWords } from './round.i18n'
@@ -157,13 +157,20 @@ function PartialItem({ line, world, frame }: LineItemProps) {
 function UnknownItem({ line, world, frame }: LineItemProps) {
   const t = useWords(roundWords)
   const job = jobForLine(world, line)
+  const fits = fitsOpenInvoice(world, line)
   return (
     <RoundItemFrame
       {...frame}
       title={t('unkTitle')}
       rows={
         <>
-          <Row s="unk" title={t('unkNone')} meta={t('unkNoneMeta')} state={t('unkNoneState')} val={t('unkUnknown')} />
+          <Row
+            s="unk"
+            title={t(fits ? 'unkFits' : 'unkNone')}
+            meta={t(fits ? 'unkFitsMeta' : 'unkNoneMeta')}
+            state={t('unkNoneState')}
+            val={t('unkUnknown')}
+          />
           {job && <JobRow line={line} world={world} />}
         </>
       }

@@ -45,6 +45,8 @@ export const roundWords = defineWords({
 
     unkTitle: 'Money without an invoice',
     unkNone: 'No issued invoice fits',
+    unkFits: 'An open invoice has exactly this amount',
+    unkFitsMeta: 'Match it under Payments.',
     unkNoneMeta: 'Unknown means unknown.',
     unkNoneState: 'The line counts in no sum',
     unkUnknown: 'unknown',
@@ -145,6 +147,8 @@ export const roundWords = defineWords({
 
     unkTitle: 'Geld ohne Rechnung',
     unkNone: 'Keine ausgestellte Rechnung passt',
+    unkFits: 'Eine offene Rechnung hat genau diesen Betrag',
+    unkFitsMeta: 'Ordne sie unter Zahlungen zu.',
     unkNoneMeta: 'Unbekannt heißt unbekannt.',
     unkNoneState: 'Die Zeile zählt in keiner Summe',
     unkUnknown: 'unbekannt',
@@ -245,6 +249,8 @@ export const roundWords = defineWords({
 
     unkTitle: 'Faturasız para',
     unkNone: 'Kesilmiş hiçbir fatura uymuyor',
+    unkFits: 'Açık bir fatura tam bu tutarda',
+    unkFitsMeta: 'Ödemeler bölümünde eşleştirin.',
     unkNoneMeta: 'Bilinmiyor, bilinmiyor demektir.',
     unkNoneState: 'Satır hiçbir toplama girmez',
     unkUnknown: 'bilinmiyor',

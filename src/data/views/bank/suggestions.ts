@@ -2,8 +2,23 @@ import type { BankLine, MatchOptions, SuggestionReason } from '../../records/ban
 import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
-import { amountDue } from '../invoices/invoices'
+import { amountDue, openInvoices } from '../invoices/invoices'
 import { ascending } from '../lists'
+import { customerForLine } from './payers'
+
+/** Open invoices that a line without a suggestion may pay: those of its payer, and any of exactly its amount. */
+export function invoicesForLine(world: World, line: BankLine): readonly Invoice[] {
+  if (line.amountCents <= 0) return []
+  const customer = customerForLine(world, line)
+  const beyond = (invoice: Invoice) => amountDue(invoice) - line.amountCents
+  return openInvoices(world)
+    .filter((invoice) => beyond(invoice) === 0 || (beyond(invoice) > 0 && invoice.customerId === customer?.id))
+    .toSorted(ascending(beyond, (invoice) => invoice.dueOn ?? ''))
+}
+
+/** Some open invoice is owed exactly the line's amount, though nobody suggested it. */
+export const fitsOpenInvoice = (world: World, line: BankLine): boolean =>
+  invoicesForLine(world, line).some((invoice) => amountDue(invoice) === line.amountCents)
 
 /** What a suggested line asks of a person, in the order in which lines are reviewed. */
 const kinds = ['single', 'split', 'either', 'partial'] as const
@@ -46,15 +61,18 @@ export function matchDecision(world: World, { amountCents, suggestion, match }: 
 
 export const suggestionKind = (world: World, line: BankLine): SuggestionKind => matchDecision(world, line).kind
 
+/** The other kinds need a choice first, in the pane of the line. */
+export const opensSheetDirectly = (kind: SuggestionKind): boolean => kind === 'single' || kind === 'split'
+
 /**
- * The sheet on which the line can be matched as it stands. The other kinds need a choice first, beside the line. Whoever
- * comes from an invoice names it: a sheet that would pay others isn't for them.
+ * The sheet on which the line can be matched as it stands. Whoever comes from an invoice names it: a sheet that would pay others isn't for them.
  */
 export function matchSheetOf(world: World, line: BankLine, invoiceId?: string): 'ov-match' | 'ov-split' | undefined {
   if (line.state !== 'suggested' || !line.suggestion) return undefined
   if (invoiceId !== undefined && !line.suggestion.invoiceIds.includes(invoiceId)) return undefined
   const kind = suggestionKind(world, line)
-  return kind === 'single' ? 'ov-match' : kind === 'split' ? 'ov-split' : undefined
+  if (!opensSheetDirectly(kind)) return undefined
+  return kind === 'split' ? 'ov-split' : 'ov-match'
 }
 
 /** The plainest decisions come first; what nothing explains comes last. */
