@@ -1,6 +1,7 @@
 import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { useFormat } from '../blocks/format'
+import { Switch } from '../blocks/switch'
 import { useRun, useWorld } from '../data/react'
 import type { Paper } from '../data/records/papers'
 import { type CivilDate, stampDate } from '../data/values/dates'
@@ -174,15 +175,7 @@ function DateFields({ typed, change, first }: FieldsProps & { readonly first: bo
           {isWrong && t('errDates')}
         </p>
       </div>
-      <label className="opt">
-        <span>{t('addNoExpiry')}</span>
-        <input
-          type="checkbox"
-          role="switch"
-          checked={!typed.expires}
-          onChange={({ target }) => change({ expires: !target.checked })}
-        />
-      </label>
+      <Switch label={t('addNoExpiry')} checked={!typed.expires} onChange={(endless) => change({ expires: !endless })} />
     </>
   )
 }

@@ -1,6 +1,7 @@
 import { Button, useWords } from '@kavold/ui'
 import { useId } from 'react'
 import { useFormat } from '../blocks/format'
+import { Switch } from '../blocks/switch'
 import { shareDays } from '../data/records/papers'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
@@ -25,15 +26,11 @@ export function ShareTo(props: ShareToProps) {
       <RecipientField {...props} />
       {choices.recipientKey === otherAddress && <TypedAddress {...props} />}
       <DaysField {...props} />
-      <label className="opt">
-        <span>{t('allowDownload')}</span>
-        <input
-          type="checkbox"
-          role="switch"
-          checked={choices.allowDownload}
-          onChange={({ target }) => onChange({ ...choices, allowDownload: target.checked })}
-        />
-      </label>
+      <Switch
+        label={t('allowDownload')}
+        checked={choices.allowDownload}
+        onChange={(allowDownload) => onChange({ ...choices, allowDownload })}
+      />
     </div>
   )
 }

@@ -1,9 +1,9 @@
 import { Chip, Panel, useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { useFormat } from '../../blocks/format'
+import { Switch } from '../../blocks/switch'
 import { highestHourlyRate, tripPrice } from '../../data/views/profile/profile-rates'
 import { profileEditorWords } from './profile-editor.i18n'
-import { Switch } from './switch'
 import type { PanelProps } from './text-field'
 
 export function ServicesPanel({ world, editor }: PanelProps) {

@@ -1,9 +1,9 @@
 import { Chip, Panel, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { Switch } from '../../blocks/switch'
 import { text3Equal } from '../../data/values/text3'
 import { answersSameDay } from '../../data/views/profile/profile'
 import { profileEditorWords } from './profile-editor.i18n'
-import { Switch } from './switch'
 import { type PanelProps, TextField } from './text-field'
 
 /** When the office is open, which number to dial, and how fast an answer comes. */

@@ -3,11 +3,12 @@ interface SwitchProps {
   /** Goes on for those who hear the label. */
   readonly hidden?: string | undefined
   readonly checked: boolean
-  readonly disabled: boolean
+  readonly disabled?: boolean
   readonly onChange: (checked: boolean) => void
 }
 
-export function Switch({ label, hidden, checked, disabled, onChange }: SwitchProps) {
+/** Something that is on or off, with its words beside it. */
+export function Switch({ label, hidden, checked, disabled = false, onChange }: SwitchProps) {
   return (
     <label className="opt">
       <span>
