@@ -65,7 +65,10 @@ export function Toast() {
   const { state, hide } = useContext(BarContext)
   const bar = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    if (state.shown && bar.current) standClear(bar.current)
+    if (!state.shown) return
+    // What it tells of may still be changing the page.
+    const settled = setTimeout(() => bar.current && standClear(bar.current), 60)
+    return () => clearTimeout(settled)
   }, [state])
   return (
     <div ref={bar} className={classNames('toast', state.shown && 'is-shown')} role="status" aria-live="polite">
