@@ -72,7 +72,7 @@ export const offerEditorWords = defineWords({
     hatched: 'The hatched lines are suggestions. They count towards the total only when you take them over.',
     howCounted: 'How it is calculated',
     addLine: 'Add a line from Services and prices',
-    addLinePlaceholder: 'Find a line, such as “hour” or “trip”',
+    addLinePlaceholder: 'Find a line, such as “hour” or “travel”',
     pickLabel: 'Matches in Services and prices',
     pickNone: 'No match in Services and prices. You create a free line there as a service.',
     pickMeta: '{kind}, {per}',

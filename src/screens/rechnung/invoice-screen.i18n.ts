@@ -87,7 +87,7 @@ export const invoiceScreenWords = defineWords({
     removeLine: 'Remove {text}',
     qtyLabel: 'Quantity of {text}',
     addLine: 'Add a line',
-    addLinePlaceholder: 'Look up a service, for example hour, trip, flat rate',
+    addLinePlaceholder: 'Look up a service, for example hour, travel, flat rate',
     pickLabel: 'Matches from Services and prices',
     pickNone: 'Nothing found. The price book holds the services and prices.',
     pickMeta: '{kind}, {per}',
