@@ -1,5 +1,5 @@
 import { Button, Notice, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { useRun, useWorld } from '../../data/react'
@@ -18,6 +18,7 @@ export default function BelegMobil() {
   const t = useWords(receiptPhoneWords)
   const world = useWorld()
   const id = useSearchId('')
+  useTopOfChoice(id)
   const waiting = waitingReceipts(world)
   const receipt = waiting.find((one) => one.id === id) ?? waiting[0]
   const [filed, setFiled] = useState<FiledReceipt>()
@@ -58,6 +59,18 @@ export default function BelegMobil() {
       )}
     </FieldShell>
   )
+}
+
+/** A receipt that was chosen at the foot of another one begins at its top. */
+function useTopOfChoice(id: string) {
+  const shown = useRef(id)
+  useEffect(() => {
+    if (shown.current === id) return
+    shown.current = id
+    const main = document.getElementById('main')
+    main?.scrollTo(0, 0)
+    main?.focus({ preventScroll: true })
+  }, [id])
 }
 
 const origins = { photo: 'subPhoto', mail: 'subMail', manual: 'subManual' } as const

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { classNames } from '../class-names'
 import { type Props, shows } from '../props'
 import { tabByKey } from './tab-keys'
@@ -19,8 +19,17 @@ type TabsProps<Id extends string> = Props<{
 }>
 
 export function Tabs<Id extends string>({ prefix, label, tabs, value, onChange, className }: TabsProps<Id>) {
+  const list = useRef<HTMLDivElement>(null)
+  // Many tabs scroll sideways: the chosen one comes into view, and the page stays where it is.
+  useLayoutEffect(() => {
+    const chosen = document.getElementById(tabId(prefix, value))
+    if (!list.current || !chosen) return
+    const { left, right } = list.current.getBoundingClientRect()
+    const tab = chosen.getBoundingClientRect()
+    list.current.scrollLeft += Math.min(0, tab.left - left) + Math.max(0, tab.right - right)
+  }, [prefix, value])
   return (
-    <div className={classNames('tabs', className)} role="tablist" aria-label={label}>
+    <div ref={list} className={classNames('tabs', className)} role="tablist" aria-label={label}>
       {tabs.map(({ id, label, count }) => (
         <button
           key={id}
