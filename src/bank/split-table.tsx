@@ -39,8 +39,8 @@ export function SplitTable({ line, world }: SplitTableProps) {
         const due = dueText(invoice)
         return (
           <LedgerRow key={invoice.id} name={invoice.number} about={t('splitRowTitle', { title, issued })}>
-            <LedgerCell as="fact" label={t('colDue')}>
-              {due?.days ? t('dueSince', due) : due?.due}
+            <LedgerCell as="fact" label={t('colDue')} small={due?.days && t('ago', due)}>
+              {due?.due}
             </LedgerCell>
             <LedgerCell as="rest" num>
               {open}
