@@ -1,4 +1,4 @@
-import { Button, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { Button, Plate, Sign, useWords } from '@kavold/ui'
 import { useFormat } from '../../../blocks/format'
 import { errorWords } from '../../../data/errors.i18n'
 import type { Customer } from '../../../data/records/customers'
@@ -9,7 +9,8 @@ import { invoiceSums, offerSums } from '../../../data/views/sums'
 import { customerInvoices, lastConfirmedOffer, unexplainedLines } from '../../../data/views/threads/subjects'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
-import { type PaneProps, ThreadReaders } from './readers'
+import type { PaneProps } from './readers'
+import { SubjectPane } from './subject-pane'
 
 interface CustomerProps {
   readonly world: World
@@ -22,32 +23,38 @@ export function CustomerPane({ thread, world, customer }: PaneProps & CustomerPr
   const { draft } = customerInvoices(world, customer.id)
   const [line] = unexplainedLines(world, thread)
   return (
-    <>
-      <h2>{t('docCustomer')}</h2>
-      <CustomerSign world={world} customer={customer} />
-      <Plates label={t('platesCustomer')}>
-        <ConfirmedOffer world={world} customer={customer} />
-        <UnexplainedLines world={world} thread={thread} />
-        <PinnedPlates world={world} thread={thread} />
-        <Extras world={world} customer={customer} />
-      </Plates>
-      <ThreadReaders world={world} thread={thread} />
-      <div className="actions">
-        {draft && (
-          <Button sm to={`/rechnung?id=${draft.id}`}>
-            {t(draft.kind === 'deposit' ? 'aInvoiceDraft' : 'aOpenInvoice')}
+    <SubjectPane
+      world={world}
+      thread={thread}
+      title={t('docCustomer')}
+      sign={<CustomerSign world={world} customer={customer} />}
+      platesLabel={t('platesCustomer')}
+      plates={
+        <>
+          <ConfirmedOffer world={world} customer={customer} />
+          <UnexplainedLines world={world} thread={thread} />
+          <PinnedPlates world={world} thread={thread} />
+          <Extras world={world} customer={customer} />
+        </>
+      }
+      links={
+        <>
+          {draft && (
+            <Button sm to={`/rechnung?id=${draft.id}`}>
+              {t(draft.kind === 'deposit' ? 'aInvoiceDraft' : 'aOpenInvoice')}
+            </Button>
+          )}
+          {line && (
+            <Button sm kind="quiet" to={`/zahlungen?id=${line.id}`}>
+              {t('aBank')}
+            </Button>
+          )}
+          <Button sm kind="quiet" to={`/kunden?id=${customer.id}`}>
+            {t('aCustomer')}
           </Button>
-        )}
-        {line && (
-          <Button sm kind="quiet" to={`/zahlungen?id=${line.id}`}>
-            {t('aBank')}
-          </Button>
-        )}
-        <Button sm kind="quiet" to={`/kunden?id=${customer.id}`}>
-          {t('aCustomer')}
-        </Button>
-      </div>
-    </>
+        </>
+      }
+    />
   )
 }
 

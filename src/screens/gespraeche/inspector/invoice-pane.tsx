@@ -1,4 +1,4 @@
-import { Button, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { Button, Plate, Sign, useWords } from '@kavold/ui'
 import { type Format, useFormat } from '../../../blocks/format'
 import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
@@ -8,7 +8,8 @@ import { invoiceStatus, reminderWanted } from '../../../data/views/invoices/invo
 import { invoiceSums } from '../../../data/views/sums'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
-import { type PaneProps, ThreadReaders } from './readers'
+import type { PaneProps } from './readers'
+import { SubjectPane } from './subject-pane'
 
 interface InvoiceProps {
   readonly world: World
@@ -19,25 +20,31 @@ interface InvoiceProps {
 export function InvoicePane({ thread, world, invoice }: PaneProps & InvoiceProps) {
   const t = useWords(conversationWords)
   return (
-    <>
-      <h2>{t('docInvoice')}</h2>
-      <InvoiceSign world={world} invoice={invoice} />
-      <Plates label={t('platesInvoice')}>
-        <SentReminders world={world} invoice={invoice} />
-        <PinnedPlates world={world} thread={thread} />
-        <PaymentPlate world={world} invoice={invoice} />
-        <PreparedReminder world={world} invoice={invoice} />
-      </Plates>
-      <ThreadReaders world={world} thread={thread} />
-      <div className="actions">
-        <Button sm to={`/rechnungen?id=${invoice.id}`}>
-          {t('aOpenInvoice')}
-        </Button>
-        <Button sm kind="quiet" to={`/rechnungsseite?id=${invoice.id}`}>
-          {t('aPage')}
-        </Button>
-      </div>
-    </>
+    <SubjectPane
+      world={world}
+      thread={thread}
+      title={t('docInvoice')}
+      sign={<InvoiceSign world={world} invoice={invoice} />}
+      platesLabel={t('platesInvoice')}
+      plates={
+        <>
+          <SentReminders world={world} invoice={invoice} />
+          <PinnedPlates world={world} thread={thread} />
+          <PaymentPlate world={world} invoice={invoice} />
+          <PreparedReminder world={world} invoice={invoice} />
+        </>
+      }
+      links={
+        <>
+          <Button sm to={`/rechnungen?id=${invoice.id}`}>
+            {t('aOpenInvoice')}
+          </Button>
+          <Button sm kind="quiet" to={`/rechnungsseite?id=${invoice.id}`}>
+            {t('aPage')}
+          </Button>
+        </>
+      }
+    />
   )
 }
 

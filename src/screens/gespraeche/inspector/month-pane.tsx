@@ -1,4 +1,4 @@
-import { Button, EffectList, Panel, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { Button, EffectList, Panel, Plate, Sign, useWords } from '@kavold/ui'
 import { useFormat } from '../../../blocks/format'
 import type { Receipt } from '../../../data/records/receipts'
 import type { World } from '../../../data/records/world'
@@ -7,7 +7,8 @@ import { lastHandedOverMonth, type MonthState, monthState } from '../../../data/
 import { monthWork } from '../../../data/views/threads/subjects'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
-import { type PaneProps, ThreadReaders } from './readers'
+import type { PaneProps } from './readers'
+import { SubjectPane } from './subject-pane'
 
 /** The month that the tax adviser asks about: what is open, and what they see of it. */
 export function MonthPane({ thread, world, month }: PaneProps & { readonly month: MonthId }) {
@@ -17,36 +18,44 @@ export function MonthPane({ thread, world, month }: PaneProps & { readonly month
   if (!state) return null
   const name = fmt.date(`${month}-01`, 'monthName')
   return (
-    <>
-      <h2>{t('docMonth')}</h2>
-      {state.state === 'closed' ? (
-        <Sign sm s="ok" word={t('signMonthClosed')} by={t('signMonthClosedBy', { month: name })} />
-      ) : (
-        <Sign
-          sm
-          s="wait"
-          word={t('signMonthOpen', { n: state.openItems })}
-          by={t('signMonthOpenBy', { month: name })}
-        />
-      )}
-      <Plates label={t('platesMonth')}>
-        <OpenItems world={world} month={month} />
-        {state.openItems === 0 && (
-          <Plate s="ok" title={t('plateMonthDone')} src={t('plateMonthDoneSrc')} state={t('plateMonthDoneState')} />
-        )}
-        <PinnedPlates world={world} thread={thread} />
-      </Plates>
-      <SeenByGuest world={world} thread={thread} state={state} />
-      <ThreadReaders world={world} thread={thread} />
-      <div className="actions">
-        <Button sm to="/monat">
-          {t('aMonth')}
-        </Button>
-        <Button sm kind="quiet" to="/runde">
-          {t('aRound')}
-        </Button>
-      </div>
-    </>
+    <SubjectPane
+      world={world}
+      thread={thread}
+      title={t('docMonth')}
+      sign={
+        state.state === 'closed' ? (
+          <Sign sm s="ok" word={t('signMonthClosed')} by={t('signMonthClosedBy', { month: name })} />
+        ) : (
+          <Sign
+            sm
+            s="wait"
+            word={t('signMonthOpen', { n: state.openItems })}
+            by={t('signMonthOpenBy', { month: name })}
+          />
+        )
+      }
+      platesLabel={t('platesMonth')}
+      plates={
+        <>
+          <OpenItems world={world} month={month} />
+          {state.openItems === 0 && (
+            <Plate s="ok" title={t('plateMonthDone')} src={t('plateMonthDoneSrc')} state={t('plateMonthDoneState')} />
+          )}
+          <PinnedPlates world={world} thread={thread} />
+        </>
+      }
+      seen={<SeenByGuest world={world} thread={thread} state={state} />}
+      links={
+        <>
+          <Button sm to="/monat">
+            {t('aMonth')}
+          </Button>
+          <Button sm kind="quiet" to="/runde">
+            {t('aRound')}
+          </Button>
+        </>
+      }
+    />
   )
 }
 

@@ -1,4 +1,4 @@
-import { Button, Plate, Plates, Sign, useWords } from '@kavold/ui'
+import { Button, Plate, Sign, useWords } from '@kavold/ui'
 import { useFormat } from '../../../blocks/format'
 import type { Offer } from '../../../data/records/offers'
 import type { World } from '../../../data/records/world'
@@ -8,7 +8,8 @@ import { isWithClient, offerStatus } from '../../../data/views/offers/offers'
 import { offerSums } from '../../../data/views/sums'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
-import { type PaneProps, ThreadReaders } from './readers'
+import type { PaneProps } from './readers'
+import { SubjectPane } from './subject-pane'
 
 interface OfferProps {
   readonly world: World
@@ -19,27 +20,33 @@ interface OfferProps {
 export function OfferPane({ thread, world, offer }: PaneProps & OfferProps) {
   const t = useWords(conversationWords)
   return (
-    <>
-      <h2>{t('docOffer')}</h2>
-      <OfferSign world={world} offer={offer} />
-      <Plates label={t('platesOffer')}>
-        <SentVersion offer={offer} />
-        <PinnedPlates world={world} thread={thread} />
-        <ClientStamp world={world} offer={offer} />
-      </Plates>
-      <ThreadReaders world={world} thread={thread} />
-      <div className="actions">
-        <Button sm to={`/ruf?id=${thread.id}`}>
-          {t('aCall')}
-        </Button>
-        <Button sm to={`/angebot?id=${offer.id}`}>
-          {t('aOffer')}
-        </Button>
-        <Button sm kind="quiet" to={`/bestaetigung?id=${offer.id}`}>
-          {t('aPage')}
-        </Button>
-      </div>
-    </>
+    <SubjectPane
+      world={world}
+      thread={thread}
+      title={t('docOffer')}
+      sign={<OfferSign world={world} offer={offer} />}
+      platesLabel={t('platesOffer')}
+      plates={
+        <>
+          <SentVersion offer={offer} />
+          <PinnedPlates world={world} thread={thread} />
+          <ClientStamp world={world} offer={offer} />
+        </>
+      }
+      links={
+        <>
+          <Button sm to={`/ruf?id=${thread.id}`}>
+            {t('aCall')}
+          </Button>
+          <Button sm to={`/angebot?id=${offer.id}`}>
+            {t('aOffer')}
+          </Button>
+          <Button sm kind="quiet" to={`/bestaetigung?id=${offer.id}`}>
+            {t('aPage')}
+          </Button>
+        </>
+      }
+    />
   )
 }
 
