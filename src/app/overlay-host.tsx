@@ -1,10 +1,11 @@
 import { useOverlay } from '@kavold/ui'
 import { CatchBoundary, useLocation } from '@tanstack/react-router'
-import { Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { Suspense, useEffect, useLayoutEffect, useRef } from 'react'
+import { Later } from '../browser/load-later'
 import { LensSync } from '../states/lens-sync'
 import { useLanguageLoader } from './language-loader'
 import { loadFailedId, OverlayLoadFailed } from './overlay-load-failed'
-import { type LoadedOverlay, overlayRegistry } from './overlay-registry'
+import { overlayRegistry } from './overlay-registry'
 
 /** Shows the open overlay, if it is one that the whole app shares. */
 export function OverlayHost() {
@@ -18,7 +19,7 @@ export function OverlayHost() {
       {overlay && (
         <CatchBoundary getResetKey={() => openId ?? ''} errorComponent={OverlayLoadFailed}>
           <Suspense>
-            <OpenOverlay key={openId} overlay={overlay} />
+            <Later key={openId} of={overlay} props={{}} />
           </Suspense>
         </CatchBoundary>
       )}
@@ -26,12 +27,6 @@ export function OverlayHost() {
       <LensSync />
     </>
   )
-}
-
-function OpenOverlay({ overlay }: { readonly overlay: LoadedOverlay }) {
-  // Kept while it is open: another component, even of the same overlay, would begin anew.
-  const [Shown] = useState(overlay.component)
-  return <Shown />
 }
 
 /** An overlay stays while only the selection changes, and goes with its screen. */

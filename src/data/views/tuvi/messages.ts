@@ -93,3 +93,6 @@ export const linesPutInRound = (world: World): readonly BankLine[] =>
     const line = answered?.choice === 'round' ? world.bank.get(refs.lineId ?? '') : undefined
     return line && isWaitingLine(line) ? [line] : []
   })
+
+export const newestMorningLetter = (world: World): TuviMessage | undefined =>
+  allMessages(world).find(({ kind }) => kind === 'morning')

@@ -23,6 +23,8 @@ type RowProps = Props<{
   state?: ReactNode
   val?: ReactNode
   to?: Address
+  /** A phone number that the row calls. */
+  call?: string
   onClick?: () => void
   /** Whether the row is the chosen one. Rows that can't be chosen leave it out. */
   current?: boolean
@@ -37,10 +39,10 @@ type RowProps = Props<{
 }>
 
 export function Row(props: RowProps) {
-  const { to, onClick, current, as: Static = 'div', id, className, ariaLabel } = props
+  const { to, call, onClick, current, as: Static = 'div', id, className, ariaLabel } = props
   const pointed = usePointedClass(id)
   const content = <RowContent {...props} />
-  if (to === undefined && !onClick)
+  if (to === undefined && call === undefined && !onClick)
     return (
       <Static id={id} className={classNames('np static', pointed, className)}>
         {content}
@@ -57,6 +59,12 @@ export function Row(props: RowProps) {
       <Link to={to} {...shared}>
         {content}
       </Link>
+    )
+  if (call !== undefined)
+    return (
+      <a href={`tel:${call.replaceAll(/\s/g, '')}`} {...shared}>
+        {content}
+      </a>
     )
   return (
     <button type="button" {...shared} onClick={onClick}>

@@ -1,0 +1,72 @@
+import { Row, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import type { JobOrigin } from '../../data/records/jobs'
+import type { Appointment } from '../../data/records/threads'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { todayWords } from './today.i18n'
+
+interface AppointmentRowProps {
+  readonly appointment: Appointment
+  readonly world: World
+}
+
+/** A date, and what somebody needs for it: the number to call, or the offer to write on site. */
+export const AppointmentRow = (props: AppointmentRowProps) =>
+  props.appointment.kind === 'callback' ? <CallBackRow {...props} /> : <SiteVisitRow {...props} />
+
+/** The time stands at the right for the eye, and first in the title for the ear. */
+function useTimed({ at }: Appointment, title: string) {
+  const time = useFormat().time(at)
+  return {
+    title: (
+      <>
+        <span className="vh">{time} </span>
+        {title}
+      </>
+    ),
+    val: <span aria-hidden="true">{time}</span>,
+    chev: true,
+  }
+}
+
+function CallBackRow({ appointment, world }: AppointmentRowProps) {
+  const t = useWords(todayWords)
+  const format = useFormat()
+  const customer = world.customers.get(appointment.customerId)
+  const contact = customer?.contacts.find(({ id }) => id === appointment.contactId) ?? customer?.contacts[0]
+  const invoice = world.invoices.get(appointment.invoiceId ?? '')
+  const row = {
+    ...useTimed(appointment, t('callbackTitle', { customer: customer?.name })),
+    s: 'wait',
+    meta: t('callbackMeta', { contact: contact?.name, number: invoice?.number }),
+    state: format.text(appointment.note),
+  } as const
+  return contact?.phone ? (
+    <Row {...row} call={contact.phone} />
+  ) : (
+    <Row {...row} to={`/rechnungen?id=${appointment.invoiceId ?? ''}`} />
+  )
+}
+
+const originWords = { profile: 'originProfile', mail: 'originMail', phone: 'originPhone' } as const satisfies Record<
+  JobOrigin,
+  string
+>
+
+function SiteVisitRow({ appointment, world }: AppointmentRowProps) {
+  const t = useWords(todayWords)
+  const format = useFormat()
+  const { jobId = '', at, note, customerId } = appointment
+  const job = world.jobs.get(jobId)
+  const date = format.date(job?.receivedOn ?? stampDate(at))
+  return (
+    <Row
+      {...useTimed(appointment, t('siteTitle', { customer: world.customers.get(customerId)?.name }))}
+      s="none"
+      meta={t('siteMeta', { note: format.text(note), origin: t(originWords[job?.origin ?? 'profile'], { date }) })}
+      state={t('siteState')}
+      to={`/angebot-mobil?id=${jobId}`}
+    />
+  )
+}

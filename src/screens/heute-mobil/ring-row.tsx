@@ -1,0 +1,126 @@
+import { Row, useWords } from '@kavold/ui'
+import { useOpenMatch } from '../../bank/open-match'
+import { useFormat } from '../../blocks/format'
+import { useRights } from '../../data/react'
+import type { BankLine } from '../../data/records/bank'
+import type { Invoice } from '../../data/records/invoices'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { type Stamp, stampDate } from '../../data/values/dates'
+import { suggestedInvoiceIds } from '../../data/views/bank/bank'
+import { payerShortName } from '../../data/views/bank/payers'
+import { overdueNews, type PhoneRingingRow } from '../../data/views/day/phone-day'
+import { daysPastDue } from '../../data/views/invoices/dunning'
+import { todayWords } from './today.i18n'
+
+interface RingRowProps {
+  readonly row: PhoneRingingRow
+  readonly world: World
+}
+
+/** One thing that rings, and the way to where it is settled. */
+export function RingRow({ row: { kind, recordId, cents }, world }: RingRowProps) {
+  const val = useFormat().money(cents)
+  switch (kind) {
+    case 'payment': {
+      const line = world.bank.get(recordId)
+      return line && <PaymentRow line={line} world={world} val={val} />
+    }
+    case 'offer': {
+      const offer = world.offers.get(recordId)
+      return offer && <OpenedOfferRow offer={offer} world={world} val={val} />
+    }
+    case 'overdue': {
+      const invoice = world.invoices.get(recordId)
+      return invoice && <OverdueRow invoice={invoice} world={world} val={val} />
+    }
+    case 'receipt': {
+      const line = world.bank.get(recordId)
+      return line && <MissingReceiptRow line={line} val={val} />
+    }
+  }
+}
+
+interface KindProps {
+  readonly world: World
+  readonly val: string
+}
+
+function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine }) {
+  const t = useWords(todayWords)
+  const { match } = useRights()
+  const openMatch = useOpenMatch()
+  const invoice = world.invoices.get(suggestedInvoiceIds(line)[0] ?? '')
+  return (
+    <Row
+      s="sug"
+      rings
+      title={t('paymentTitle', { name: payerShortName(line.counterparty) })}
+      meta={t('paymentMeta', { number: invoice?.number })}
+      state={t(match ? 'paymentStateYou' : 'paymentStateOther')}
+      val={val}
+      chev
+      onClick={() => openMatch(line)}
+    />
+  )
+}
+
+function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Offer }) {
+  const t = useWords(todayWords)
+  const n = offer.opens.length
+  return (
+    <Row
+      s="wait"
+      title={t('offerTitle', { customer: world.customers.get(offer.customerId)?.name })}
+      meta={t('offerMeta', { number: offer.number, opened: n === 1 ? t('timesOnce') : t('timesN', { n }) })}
+      state={t('offerState')}
+      val={val}
+      chev
+      to="/tuvi-mobil"
+    />
+  )
+}
+
+function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Invoice }) {
+  const t = useWords(todayWords)
+  const format = useFormat()
+  const today = stampDate(world.now)
+  const { askedAt, callBackAt, prepared } = overdueNews(world, invoice)
+  const { number } = invoice
+  const when = (at: Stamp) =>
+    stampDate(at) === today
+      ? t('whenToday', { time: format.time(at) })
+      : t('whenDate', { date: format.date(stampDate(at)) })
+  const step = prepared && t(`step_${prepared}`)
+  const told = step ? t('overdueMeta', { number, step }) : t('overdueMetaNone', { number })
+  return (
+    <Row
+      s="stop"
+      title={t('overdueTitle', {
+        customer: world.customers.get(invoice.customerId)?.name,
+        days: t('nDays', { n: daysPastDue(invoice, today) }),
+      })}
+      meta={askedAt ? t('overdueMetaAsked', { number, when: when(askedAt) }) : told}
+      state={callBackAt ? t('overdueCall', { time: format.time(callBackAt) }) : step && t('overdueStep', { step })}
+      val={val}
+      chev
+      to={`/rechnungen?id=${invoice.id}`}
+    />
+  )
+}
+
+function MissingReceiptRow({ line, val }: Pick<KindProps, 'val'> & { readonly line: BankLine }) {
+  const t = useWords(todayWords)
+  const format = useFormat()
+  return (
+    <Row
+      s="stop"
+      title={t('receiptTitle')}
+      meta={t('receiptMeta', { supplier: line.counterparty, date: format.date(line.date) })}
+      state={t('receiptState')}
+      val={val}
+      chev
+      to="/beleg-mobil"
+    />
+  )
+}

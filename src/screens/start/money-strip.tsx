@@ -1,0 +1,54 @@
+import { Strip, StripCell, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import type { World } from '../../data/records/world'
+import { businessOverview } from '../../data/views/day/business'
+import { startWords } from './start.i18n'
+
+/** Where the money stands, from the offer to the account. */
+export function MoneyStrip({ world }: { readonly world: World }) {
+  const t = useWords(startWords)
+  const format = useFormat()
+  const { offersOpen, confirmed, receivables, incoming, paid } = businessOverview(world)
+  const offers = { n: offersOpen.count, drafts: offersOpen.drafts, out: offersOpen.withClient }
+  const month = format.date(`${paid.month}-01`, 'monthName')
+  return (
+    <>
+      <div className="strip-head">
+        <h2 className="engrave">{t('stripHead')}</h2>
+        <span className="muted">{t('stripStand', { time: format.time(world.now) })}</span>
+      </div>
+      <Strip steps tight narrow="brief" label={t('stripHead')}>
+        <StripCell
+          to="/angebote"
+          lab={t('cOffers')}
+          eur={format.money(offersOpen.grossCents)}
+          meta={t('mOffers', offers)}
+        />
+        <StripCell
+          to="/vorgaenge"
+          lab={t('cConfirmed')}
+          eur={format.money(confirmed.grossCents)}
+          meta={t('mConfirmed', { n: confirmed.count })}
+        />
+        <StripCell
+          to="/rechnungen"
+          lab={t('cInvoices')}
+          eur={format.money(receivables.grossCents)}
+          meta={t('mInvoices', { n: receivables.count, overdue: receivables.overdue })}
+        />
+        <StripCell
+          to="/zahlungen"
+          lab={t('cIncoming')}
+          eur={format.money(incoming.cents)}
+          meta={t('mIncoming', { n: incoming.count })}
+        />
+        <StripCell
+          to="/monat"
+          lab={t('cPaid')}
+          eur={format.money(paid.grossCents)}
+          meta={t('mPaid', { month, n: paid.count })}
+        />
+      </Strip>
+    </>
+  )
+}

@@ -1,0 +1,58 @@
+import { Button, StepTrail, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { daysPastDue, dunningPath } from '../../data/views/invoices/dunning'
+import { letterInRun } from '../../data/views/invoices/dunning-letters'
+import { invoiceSums } from '../../data/views/sums'
+import { DunningOverlay } from '../../invoices/dunning/dunning-overlay'
+import { ReminderLetter } from '../../invoices/dunning/reminder-letter'
+import { invoiceWords } from '../../invoices/invoice.i18n'
+import { dunningPathSteps } from '../../invoices/invoice-state'
+import { startWords } from './start.i18n'
+
+interface OverdueInvoicePaneProps {
+  readonly invoice: Invoice
+  readonly world: World
+}
+
+/** How late the invoice is, the way of its reminders, and the letter that is ready. */
+export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) {
+  const t = useWords(startWords)
+  const tInvoice = useWords(invoiceWords)
+  const format = useFormat()
+  const { id, number, customerId, dueOn } = invoice
+  const isInRun = letterInRun(world, id) !== undefined
+  const figures = {
+    gross: format.money(invoiceSums(world, invoice).grossCents),
+    due: dueOn && format.date(dueOn),
+    days: t('nDays', { n: daysPastDue(invoice, stampDate(world.now)) }),
+  }
+  return (
+    <>
+      <h2>
+        {number}, {world.customers.get(customerId)?.name}
+      </h2>
+      <p className="sub">{t(isInRun ? 'overdueSub' : 'overdueSubNone', figures)}</p>
+      <StepTrail
+        label={t('pathLabel')}
+        steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), tInvoice, format)}
+      />
+      {isInRun && <ReminderLetter invoice={invoice} world={world} />}
+      <div className="actions">
+        {isInRun ? (
+          <Button sm kind="quiet" to={`/rechnungen?tab=reminders&id=${id}`}>
+            {t('toRun')}
+          </Button>
+        ) : (
+          <Button sm to={`/rechnung?id=${id}`}>
+            {t('openInvoice')}
+          </Button>
+        )}
+      </div>
+      {/* The letter opens the preview of the whole run. */}
+      <DunningOverlay />
+    </>
+  )
+}

@@ -1,0 +1,182 @@
+import type { Light, Translator } from '@kavold/ui/core'
+import { dayLabel, type Format } from '../../blocks/format'
+import type { BankLine } from '../../data/records/bank'
+import { untakenSuggestions } from '../../data/records/figures'
+import type { Invoice, InvoiceKind } from '../../data/records/invoices'
+import type { Offer } from '../../data/records/offers'
+import type { Paper } from '../../data/records/papers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { payerShortName } from '../../data/views/bank/payers'
+import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
+import type { RingingRow } from '../../data/views/day/start-board'
+import {
+  daysPastDue,
+  nextReminderStep,
+  preparedReminderStep,
+  reminderStepDate,
+} from '../../data/views/invoices/dunning'
+import { missingForIssue } from '../../data/views/invoices/invoices'
+import { descending } from '../../data/views/lists'
+import { paperDaysLeft, paperLight } from '../../data/views/papers/papers'
+import type { startWords } from './start.i18n'
+
+export type StartTranslator = Translator<(typeof startWords)['en']>
+
+/** What a row of the day says, beside its amount. */
+interface RowFacts {
+  readonly s: Light
+  readonly rings?: true
+  readonly title: string
+  readonly meta: string
+  readonly state: string
+  /** In place of an amount. */
+  readonly date?: string
+}
+
+/** Where a row is told: the world, and the words and formats of the interface. */
+interface Telling {
+  readonly world: World
+  readonly t: StartTranslator
+  readonly format: Format
+}
+
+/** None when the record of the row is gone. */
+export function boardRowFacts({ kind, recordId }: RingingRow, telling: Telling): RowFacts | undefined {
+  const { offers, bank, invoices, papers } = telling.world
+  switch (kind) {
+    case 'confirmed':
+    case 'offerDraft': {
+      const offer = offers.get(recordId)
+      return offer && (kind === 'confirmed' ? confirmedFacts(offer, telling) : offerDraftFacts(offer, telling))
+    }
+    case 'payment': {
+      const line = bank.get(recordId)
+      return line?.suggestion && paymentFacts(line, telling)
+    }
+    case 'overdue':
+    case 'invoiceDraft': {
+      const invoice = invoices.get(recordId)
+      return invoice && (kind === 'overdue' ? overdueFacts(invoice, telling) : invoiceDraftFacts(invoice, telling))
+    }
+    case 'paper': {
+      const paper = papers.get(recordId)
+      return paper && paperFacts(paper, telling)
+    }
+  }
+}
+
+const customerName = (world: World, customerId: string): string => world.customers.get(customerId)?.name ?? ''
+
+function confirmedFacts(offer: Offer, { world, t, format }: Telling): RowFacts {
+  const date = format.date(stampDate(offer.confirmation?.at ?? offer.date))
+  return {
+    s: 'sign',
+    title: t('rowConfirmedTitle', { customer: customerName(world, offer.customerId) }),
+    meta: t('rowConfirmedMeta', { title: format.text(offer.title), number: offer.number, date }),
+    state: t('rowConfirmedState'),
+  }
+}
+
+function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
+  const { kind, invoices, restCents } = matchDecision(world, line)
+  const words = { today: t('today'), yesterday: t('yesterday') }
+  const when = dayLabel(line.date, stampDate(world.now), words, format)
+  const [a, b] = invoices.map((invoice) => invoice.number ?? invoice.id)
+  const told = {
+    single: () => ({
+      meta: t('rowPaymentSingle', { when, number: a }),
+      state: t('rowPaymentStateSingle', { n: reasonTally(world, line).total }),
+    }),
+    split: () => ({
+      meta: t('rowPaymentSplit', { when, n: invoices.length }),
+      state: t('rowPaymentStateSplit'),
+    }),
+    either: () => ({ meta: t('rowPaymentEither', { when, a, b }), state: t('rowPaymentStateEither') }),
+    partial: () => ({
+      meta: t('rowPaymentShort', { when, rest: format.money(restCents), number: a }),
+      state: t('rowPaymentStateShort'),
+    }),
+  }
+  return {
+    s: 'sug',
+    rings: true,
+    title: t('rowPaymentTitle', { name: payerShortName(line.counterparty) }),
+    ...told[kind](),
+  }
+}
+
+/** How long the invoice is late, the last letter and the next. */
+export function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
+  const { number } = invoice
+  const days = t('nDays', { n: daysPastDue(invoice, stampDate(world.now)) })
+  const [lastSent] = invoice.reminders
+    .filter((reminder) => reminder.state === 'sent')
+    .toSorted(descending(({ sentAt }) => sentAt ?? ''))
+  return {
+    s: 'stop',
+    title: t('rowOverdueTitle', { customer: customerName(world, invoice.customerId), days }),
+    meta: lastSent?.sentAt
+      ? t('rowOverdueSent', {
+          number,
+          step: t(`stepMid_${lastSent.step}`),
+          date: format.date(stampDate(lastSent.sentAt)),
+        })
+      : t('rowOverdueNone', { number }),
+    state: nextLetter(invoice, { world, t, format }),
+  }
+}
+
+function nextLetter(invoice: Invoice, { world, t, format }: Telling): string {
+  const prepared = preparedReminderStep(invoice)
+  if (prepared) return t('rowOverdueDraft', { step: t(`step_${prepared}`) })
+  const next = nextReminderStep(invoice)
+  const from = next && reminderStepDate(invoice, next, world.workspace.dunning)
+  return next && from ? t('rowOverdueFrom', { step: t(`step_${next}`), date: format.date(from) }) : t('rowOverdueAll')
+}
+
+const draftTitles: Partial<Record<InvoiceKind, 'rowDraftDeposit' | 'rowDraftHours' | 'rowDraftRecurring'>> = {
+  deposit: 'rowDraftDeposit',
+  hours: 'rowDraftHours',
+  recurring: 'rowDraftRecurring',
+}
+
+function invoiceDraftFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
+  const job = invoice.jobId === undefined ? undefined : world.jobs.get(invoice.jobId)
+  const title = format.text((job ?? invoice).title)
+  const missing = missingForIssue(invoice).length
+  return {
+    s: 'wait',
+    title: t(draftTitles[invoice.kind] ?? 'rowDraftStandard', { customer: customerName(world, invoice.customerId) }),
+    meta: invoice.deposit
+      ? t('rowDraftMetaDeposit', { title, share: format.rate(invoice.deposit.shareBp) })
+      : t('rowDraftMeta', { title }),
+    state: missing > 0 ? t('rowDraftMissing', { n: missing }) : t('rowDraftReady'),
+  }
+}
+
+function offerDraftFacts(offer: Offer, { world, t, format }: Telling): RowFacts {
+  const suggested = untakenSuggestions(offer.lines).length
+  return {
+    s: 'wait',
+    title: t('rowOfferTitle', { title: format.text(offer.title) }),
+    meta: t('rowOfferMeta', { number: offer.number, customer: customerName(world, offer.customerId) }),
+    state: suggested > 0 ? t('rowOfferTuvi', { n: suggested }) : t('rowOfferReady'),
+  }
+}
+
+function paperFacts(paper: Paper, { world, t, format }: Telling): RowFacts {
+  const today = stampDate(world.now)
+  const isExpired = paperLight(paper, today) === 'stop'
+  const date = paper.validUntil ? format.date(paper.validUntil) : ''
+  const left = paperDaysLeft(paper, today) ?? 0
+  const running = left === 0 ? t('rowPaperToday') : t('rowPaperExpiring', { date, days: t('nDays', { n: left }) })
+  return {
+    s: isExpired ? 'stop' : 'wait',
+    ...(!isExpired && { rings: true }),
+    title: format.text(paper.title),
+    meta: t('rowPaperMeta'),
+    state: isExpired ? t('rowPaperExpired', { date }) : running,
+    date,
+  }
+}

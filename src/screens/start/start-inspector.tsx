@@ -1,0 +1,79 @@
+import { Button, useWords } from '@kavold/ui'
+import { type ReactNode, Suspense, useEffect } from 'react'
+import { useGo } from '../../browser/links'
+import { Later, loadLater } from '../../browser/load-later'
+import type { World } from '../../data/records/world'
+import type { RingingRow } from '../../data/views/day/start-board'
+import { startWords } from './start.i18n'
+
+// The list never waits for what stands beside it: each pane comes with the first row that needs it.
+const offerPane = loadLater(() => import('../../offers/panes/offer-pane'), 'OfferPane')
+const bankLinePane = loadLater(() => import('../../bank/panes/bank-line-pane'), 'BankLinePane')
+const overduePane = loadLater(() => import('./overdue-pane'), 'OverdueInvoicePane')
+const invoicePane = loadLater(() => import('../../invoices/panes/invoice-pane'), 'InvoicePane')
+const paperPane = loadLater(() => import('../../papers/paper-pane'), 'PaperPane')
+
+interface StartInspectorProps {
+  readonly row: RingingRow
+  readonly world: World
+}
+
+/** The chosen row, in the pane that its own screen uses. */
+export function StartInspector(props: StartInspectorProps) {
+  useOtherPanes()
+  return <Suspense>{usePane(props)}</Suspense>
+}
+
+function usePane({ row: { kind, recordId }, world }: StartInspectorProps): ReactNode {
+  const t = useWords(startWords)
+  const go = useGo()
+  switch (kind) {
+    case 'confirmed':
+    case 'offerDraft': {
+      const offer = world.offers.get(recordId)
+      return offer && <Later of={offerPane} props={{ offer, world }} />
+    }
+    case 'payment': {
+      const line = world.bank.get(recordId)
+      return (
+        line && (
+          <>
+            <Later of={bankLinePane} props={{ line, world }} />
+            <Button sm kind="quiet" to="/zahlungen">
+              {t('allPayments')}
+            </Button>
+          </>
+        )
+      )
+    }
+    case 'overdue': {
+      const invoice = world.invoices.get(recordId)
+      return invoice && <Later of={overduePane} props={{ invoice, world }} />
+    }
+    case 'invoiceDraft': {
+      const invoice = world.invoices.get(recordId)
+      // A draft has no letter to lead to.
+      return invoice && <Later of={invoicePane} props={{ invoice, world, toLetter: () => {} }} />
+    }
+    case 'paper': {
+      const paper = world.papers.get(recordId)
+      return (
+        paper && (
+          <Later of={paperPane} props={{ paper, world, onSelect: (id) => go({ to: '/mappe', search: { id } }) }} />
+        )
+      )
+    }
+  }
+}
+
+/** Fetches the panes of the other rows once the page stands, so that choosing one doesn't wait. */
+function useOtherPanes() {
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      // One that fails here is asked for again when its row is chosen.
+      for (const { fetch } of [bankLinePane, overduePane, offerPane, invoicePane, paperPane])
+        void fetch().catch(() => {})
+    }, 1500)
+    return () => clearTimeout(timer)
+  }, [])
+}

@@ -1,0 +1,43 @@
+import { Board, BoardHead, BoardMore, BoardRows, Row, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
+import { offersWaitingOnCustomers } from '../../data/views/day/start-board'
+import { offerSums } from '../../data/views/sums'
+import { startWords } from './start.i18n'
+
+/** The offers whose customers have to decide. */
+export function WaitingOffers({ world }: { readonly world: World }) {
+  const t = useWords(startWords)
+  const offers = offersWaitingOnCustomers(world)
+  return (
+    <Board mini>
+      <BoardHead title={t('waitTitle')} no={offers.length} />
+      {offers.length === 0 ? (
+        <BoardMore>{t('waitNone')}</BoardMore>
+      ) : (
+        <BoardRows>
+          {offers.map((offer) => (
+            <WaitingOfferRow key={offer.id} offer={offer} world={world} />
+          ))}
+        </BoardRows>
+      )}
+    </Board>
+  )
+}
+
+function WaitingOfferRow({ offer, world }: { readonly offer: Offer; readonly world: World }) {
+  const t = useWords(startWords)
+  const n = offer.opens.length
+  const opened = n === 0 ? t('timesNone') : n === 1 ? t('timesOnce') : t('timesN', { n })
+  return (
+    <Row
+      small
+      s="wait"
+      to={`/angebote?id=${offer.id}`}
+      title={world.customers.get(offer.customerId)?.name ?? ''}
+      meta={t('waitMeta', { number: offer.number, opened })}
+      val={useFormat().money(offerSums(world, offer).grossCents)}
+    />
+  )
+}
