@@ -1,4 +1,6 @@
 import { useWords } from '@kavold/ui'
+import { Suspense, useDeferredValue } from 'react'
+import { Later, loadLater } from '../../browser/load-later'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { ringingRows } from '../../data/views/day/start-board'
@@ -9,8 +11,9 @@ import { RingingBoard } from './ringing-board'
 import { startWords } from './start.i18n'
 import { StartHead } from './start-head'
 import { StartInspector } from './start-inspector'
-import { TuviBox } from './tuvi-box'
 import { WaitingOffers } from './waiting-offers'
+
+const tuviBox = loadLater(() => import('./tuvi-box'), 'TuviBox')
 
 /** What waits today, in the order of the money that hangs on it. */
 export default function Start() {
@@ -22,12 +25,15 @@ export default function Start() {
     rows[0]?.id ?? '',
   )
   const selected = rows.find(({ id }) => id === selectedId)
+  // The list stands first, and shows a choice first; then comes what stands beside it.
+  const detailed = useDeferredValue(selected, undefined)
+  const isShown = useDeferredValue(true, false)
   return (
     <Work
       inspector={
         selected && {
           label: t('inspector'),
-          children: <StartInspector key={selected.id} row={selected} world={world} />,
+          children: detailed && <StartInspector key={detailed.id} row={detailed} world={world} />,
         }
       }
     >
@@ -36,7 +42,7 @@ export default function Start() {
       <div className="cols wide-left">
         <RingingBoard world={world} rows={rows} selectedId={selectedId} onSelect={select} />
         <div className="stack">
-          <TuviBox world={world} />
+          <Suspense>{isShown && <Later of={tuviBox} props={{ world }} />}</Suspense>
           <WaitingOffers world={world} />
         </div>
       </div>

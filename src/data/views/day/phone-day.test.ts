@@ -7,7 +7,13 @@ import { nextAppointments, phoneRingingRows } from './phone-day'
 it('rings for the largest of each kind, in the order of the kinds', () => {
   const world = smallWorld({
     now: '2026-10-05T09:12',
-    offers: [offer({ state: 'sent', validUntil: '2026-10-05', opens: [{ at: '2026-10-01T08:00' }] })],
+    offers: [
+      offer({
+        state: 'sent',
+        validUntil: '2026-10-05',
+        opens: [{ at: '2026-10-01T08:00', minutes: 1, device: 'desktop' }],
+      }),
+    ],
     invoices: [issuedInvoice({ id: 'named' }), issuedInvoice({ id: 'late', dueOn: '2026-10-04' })],
     bank: [
       bankLine({ id: 'small', state: 'suggested', amountCents: 500 }),
