@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest'
+import { englishOrdinal } from './english-ordinal'
+
+it('knows the endings', () => {
+  expect([1, 2, 3, 4, 11, 12, 13, 21, 110, 111].map(englishOrdinal)).toEqual([
+    '1st',
+    '2nd',
+    '3rd',
+    '4th',
+    '11th',
+    '12th',
+    '13th',
+    '21st',
+    '110th',
+    '111th',
+  ])
+})
