@@ -29,7 +29,11 @@ function PublicPage({ title, wide, site, children, ...page }: PageProps) {
   const stateBody = useStateBody({ board: false, heading: false })
   return (
     <div className="screen public">
-      <main className={classNames('pubpage', wide && 'wide', site && 'site')} id="main" tabIndex={-1}>
+      <main
+        className={classNames('pubpage', site && !stateBody ? 'site' : (wide || site) && 'wide')}
+        id="main"
+        tabIndex={-1}
+      >
         <PageParts {...page} heading={<h1>{title}</h1>} languages={<LanguageSwitch />}>
           <StateNotices place="public" />
           {stateBody ?? children}

@@ -29,8 +29,10 @@ export default function Profilseite() {
       title={workspace.name}
       lead={<span className="firm-line">{t('since', { line: format.text(live.line), year })}</span>}
     >
-      <ProfileBody world={world} content={live} papers={livePapers(world)} t={t} format={format} />
-      <AskSheet firm={workspace.name} live={live} answersFast={live.showAnswer && answersSameDay(profile)} />
+      <div>
+        <ProfileBody world={world} content={live} papers={livePapers(world)} t={t} format={format} />
+        <AskSheet firm={workspace.name} live={live} answersFast={live.showAnswer && answersSameDay(profile)} />
+      </div>
     </PublicShell>
   )
 }
