@@ -9,7 +9,7 @@ async function holdKey(page: Page) {
   await page.keyboard.up('1')
 }
 
-test('payments find their invoices, and the round clears what is left of the month', async ({ page }) => {
+test('payments find their invoices, and the month is cleared, closed and handed over', async ({ page }) => {
   test.slow() // Each stamp is held for as long as a person holds it.
   await page.goto('/zahlungen?lang=en')
   await page.getByRole('button', { name: /^Review suggestions/ }).click()
@@ -41,4 +41,16 @@ test('payments find their invoices, and the round clears what is left of the mon
   await page.getByRole('button', { name: 'Look again' }).click()
   await holdKey(page)
   await expect(page.getByRole('main')).toContainText('the month can close')
+
+  await page
+    .getByRole('button', { name: 'To the month close' })
+    .or(page.getByRole('link', { name: 'To the month close' }))
+    .click()
+  await page.getByRole('button', { name: 'Close September 2026' }).press('Enter')
+  await page.getByRole('button', { name: 'Yes, stamp' }).press('Enter')
+  await expect(page.locator('.stamp')).toContainText('Month 2026-09')
+  await page.getByRole('button', { name: /^Hand over to/ }).click()
+  await expect(page.getByRole('dialog')).toContainText('Monatsabschluss September 2026')
+  await page.getByRole('button', { name: 'Hand over now' }).click()
+  await expect(page.getByRole('main')).toContainText('43 bookings, 26 files, 3 pages.')
 })

@@ -2,19 +2,19 @@ import { type Light, useOverlay, useWords } from '@kavold/ui'
 import type { ScreenId } from '../browser/place'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
-import { waitingItems } from '../data/views/outbox'
+import { waitingItems, waitingPhotos } from '../data/views/outbox'
 import { openMessages } from '../data/views/tuvi/messages'
 import { useDemoState } from '../states/demo-state'
 import { fieldWords } from './field.i18n'
 
 /** What the phone's bar counts: photos that wait for the network, and the assistant's open messages. */
 export function usePhoneCounts(): Partial<Record<ScreenId, number>> {
-  const waiting = waitingItems(useStand(), 'phone', usePerson())
+  const photos = waitingPhotos(useStand(), usePerson())
   const messages = useWorld((world) => openMessages(world).length)
   // A new workspace has nothing to count.
   if (useDemoState() === 'empty') return {}
   return {
-    'beleg-mobil': waiting.filter((item) => item.kind === 'receipt-photo').length,
+    'beleg-mobil': photos.length,
     'tuvi-mobil': messages,
   }
 }

@@ -1,4 +1,5 @@
 import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { useFormat } from '../../blocks/format'
 import type { Receipt } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
@@ -52,7 +53,8 @@ interface ReceiptRowProps extends Pick<ReceiptsBoardProps, 'world' | 'onSelect'>
   readonly selected: boolean
 }
 
-function ReceiptRow({ world, receipt, selected, onSelect }: ReceiptRowProps) {
+/** Choosing draws two rows again, not all. */
+const ReceiptRow = memo(function ReceiptRow({ world, receipt, selected, onSelect }: ReceiptRowProps) {
   const t = useWords(receiptsWords)
   const format = useFormat()
   const { id, supplier, document, bookedCents = 0, state } = receipt
@@ -75,7 +77,7 @@ function ReceiptRow({ world, receipt, selected, onSelect }: ReceiptRowProps) {
       <LedgerCell as="amount">{format.money(document?.grossCents ?? bookedCents)}</LedgerCell>
     </LedgerRow>
   )
-}
+})
 
 /** The month's receipts from before the records. They count, though no row shows them. */
 function OlderReceipts({ world }: { readonly world: World }) {

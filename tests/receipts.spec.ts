@@ -1,0 +1,28 @@
+import { expect, test } from '@playwright/test'
+
+test('a receipt photographed without a network waits on the phone, and what was read is filed', async ({
+  page,
+  context,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 })
+  await page.goto('/beleg-mobil?lang=en')
+  const main = page.getByRole('main')
+  const photo = { name: 'slip.jpg', mimeType: 'image/jpeg', buffer: Buffer.alloc(1_840_000) }
+  await expect(main).toContainText('TANKHOF ELBE')
+  await context.setOffline(true)
+  const camera = page.getByLabel('Photograph another receipt')
+  await camera.setInputFiles(photo)
+  await camera.setInputFiles(photo)
+  await expect(main.getByText('Photo, 1.8 MB')).toHaveCount(2)
+  await page.getByRole('button', { name: 'Undo' }).click()
+  await expect(main.getByText('Photo, 1.8 MB')).toHaveCount(1)
+  await context.setOffline(false)
+  await page.reload()
+  await expect(main.getByText('Photo, 1.8 MB')).toHaveCount(1)
+
+  await page.getByRole('radio', { name: /Gym light/ }).check()
+  await page.getByRole('button', { name: 'Confirm and file' }).click()
+  await expect(main).toContainText('€61.30, Vehicle, job Gym light flickers')
+  await page.getByRole('button', { name: 'See the next receipt' }).click()
+  await expect(main).toContainText('BAUMARKT LÜTTMANN')
+})
