@@ -1,5 +1,5 @@
 import { Board, BoardHead, Button, GridWrap, useWords } from '@kavold/ui'
-import { useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { lineTotals } from '../../data/records/figures'
@@ -52,7 +52,7 @@ function LineRow({ invoiceId, line }: LineProps) {
   const run = useRun()
   const text = format.text(line.text)
   return (
-    <tr>
+    <tr id={line.id}>
       <td>
         <b>{text}</b>
         <small>{perUnit(line.unit, format.lang)}</small>
@@ -104,14 +104,22 @@ function QuantityField({ invoiceId, line }: LineProps) {
   )
 }
 
+/** Adds a line, and brings its quantity into view. */
 export function AddFreeLine({ invoice: { id: invoiceId, lines } }: { readonly invoice: Invoice }) {
   const field = useRef<HTMLInputElement>(null)
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
   const run = useRun()
-  const add = ({ id, name }: PriceItem) =>
-    run(({ commands }) => commands.invoices.addLine(invoiceId, id), {
+  const [added, setAdded] = useState('')
+  const isListed = lines.some(({ id }) => id === added)
+  useEffect(() => {
+    if (isListed) document.getElementById(added)?.scrollIntoView({ block: 'nearest' })
+  }, [added, isListed])
+  const add = async ({ id, name }: PriceItem) => {
+    const line = await run(({ commands }) => commands.invoices.addLine(invoiceId, id), {
       say: t('lineAdded', { text: format.text(name) }),
     })
+    if (line) setAdded(line.id)
+  }
   return <PriceSearch words={invoiceScreenWords} field={field} isStart={lines.length === 0} pricedOnly onChoose={add} />
 }

@@ -21,20 +21,17 @@ export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
   const t = useWords(invoiceScreenWords)
   const isDraft = invoice.state === 'draft'
   const pack = invoicePack(invoice)
+  const isFree = isDraft && pack === 'free'
   return (
     <div className="stack invoice-work">
       {isDraft && <DraftSettings invoice={invoice} today={stampDate(world.now)} />}
+      {isFree && <FreeLinesEditor invoice={invoice} />}
       <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
       {invoice.kind === 'hours' && (
         <TimesheetSheet entries={billedTimeEntries(world, invoice.id)} world={world} label={t('timesheetLabel')} />
       )}
       {isDraft && pack === 'offer' && <OfferSourceTable invoice={invoice} world={world} />}
-      {isDraft && pack === 'free' && (
-        <>
-          <FreeLinesEditor invoice={invoice} />
-          <AddFreeLine invoice={invoice} />
-        </>
-      )}
+      {isFree && <AddFreeLine invoice={invoice} />}
     </div>
   )
 }
