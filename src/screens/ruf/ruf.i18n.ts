@@ -19,7 +19,7 @@ export const callWords = defineWords({
     bannerOffer: 'Offer {number}, {customer}',
     bannerInvoice: 'Invoice {number}, {customer}',
     bannerCustomer: '{customer}',
-    bannerProbe: 'Rehearsal: no picture and sound connection, no recording',
+    bannerProbe: 'Rehearsal: no picture, no sound, no recording',
     sheetLabel: 'Positions in the call',
     barLabel: 'Call',
     mute: 'Mute',

@@ -100,8 +100,9 @@ type PresenceProps = Props<{ people: readonly PresentPerson[]; label: string; wo
 export function Presence({ people, label, word }: PresenceProps) {
   return (
     <span className="pres" role="group" aria-label={label}>
-      {people.map(({ initials, me, guest }) => (
-        <WhoChip key={initials} initials={initials} size="s" me={me} guest={guest} />
+      {people.map(({ initials, me, guest }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same initials
+        <WhoChip key={place} initials={initials} size="s" me={me} guest={guest} />
       ))}
       {shows(word) && <span className="pres-word">{word}</span>}
     </span>
