@@ -1,5 +1,5 @@
 import { useWords } from '@kavold/ui'
-import { Suspense, useDeferredValue } from 'react'
+import { Suspense, useDeferredValue, useEffect, useState } from 'react'
 import { Later, loadLater } from '../../browser/load-later'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
@@ -25,15 +25,15 @@ export default function Start() {
     rows[0]?.id ?? '',
   )
   const selected = rows.find(({ id }) => id === selectedId)
-  // The list stands first, and shows a choice first; then comes what stands beside it.
-  const detailed = useDeferredValue(selected, undefined)
-  const isShown = useDeferredValue(true, false)
+  // The list shows a choice first; then comes what stands beside it.
+  const detailed = useDeferredValue(selected)
+  const hasList = useMounted()
   return (
     <Work
       inspector={
         selected && {
           label: t('inspector'),
-          children: detailed && <StartInspector key={detailed.id} row={detailed} world={world} />,
+          children: hasList && detailed && <StartInspector key={detailed.id} row={detailed} world={world} />,
         }
       }
     >
@@ -42,11 +42,18 @@ export default function Start() {
       <div className="cols wide-left">
         <RingingBoard world={world} rows={rows} selectedId={selectedId} onSelect={select} />
         <div className="stack">
-          <Suspense>{isShown && <Later of={tuviBox} props={{ world }} />}</Suspense>
+          <Suspense>{hasList && <Later of={tuviBox} props={{ world }} />}</Suspense>
           <WaitingOffers world={world} />
         </div>
       </div>
       <JumpLinks world={world} />
     </Work>
   )
+}
+
+/** True once the screen stands: what isn't needed for its first picture begins to load then. */
+function useMounted(): boolean {
+  const [isMounted, setMounted] = useState(false)
+  useEffect(() => setMounted(true), [])
+  return isMounted
 }

@@ -39,9 +39,11 @@ function usePane({ row: { kind, recordId }, world }: StartInspectorProps): React
         line && (
           <>
             <Later of={bankLinePane} props={{ line, world }} />
-            <Button sm kind="quiet" to="/zahlungen">
-              {t('allPayments')}
-            </Button>
+            <div className="actions">
+              <Button sm kind="quiet" to="/zahlungen">
+                {t('allPayments')}
+              </Button>
+            </div>
           </>
         )
       )
