@@ -31,7 +31,7 @@ export function Inquiry({ inquiry, world }: InquiryProps) {
             {typed.join(', ')}
             {typed.length > 0 && email && ', '}
             {email && (
-              <a className="linkbtn" href={`mailto:${email}`}>
+              <a className="linkbtn" href={`mailto:${encodeURIComponent(email)}`}>
                 {email}
               </a>
             )}

@@ -24,6 +24,16 @@ export function AskSheet({ firm, live, answersFast }: AskSheetProps) {
   return (
     <div className="ask">
       <div className="ask-sheet">
+        <h2>
+          {sent ? (
+            t('ask')
+          ) : (
+            <button type="button" onClick={() => focus(firstField.current)}>
+              {t('ask')}
+              <Icon name="chev-d" />
+            </button>
+          )}
+        </h2>
         {sent ? (
           <div ref={focus} tabIndex={-1} className="ask-answer">
             <Notice quiet s="ok" title={t('arrivedHead')}>
@@ -36,15 +46,7 @@ export function AskSheet({ firm, live, answersFast }: AskSheetProps) {
             </Notice>
           </div>
         ) : (
-          <>
-            <h2>
-              <button type="button" onClick={() => focus(firstField.current)}>
-                {t('ask')}
-                <Icon name="chev-d" />
-              </button>
-            </h2>
-            <AskForm ref={firstField} firm={firm} asksPlace={live.form.place} onSent={setSent} />
-          </>
+          <AskForm ref={firstField} firm={firm} asksPlace={live.form.place} onSent={setSent} />
         )}
       </div>
     </div>
