@@ -3,7 +3,7 @@ import { type Format, useFormat } from '../../blocks/format'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { openChecks } from '../../data/views/months/close'
+import { openChecks, roundChecks } from '../../data/views/months/close'
 import { hasNumberGap, type MonthCheck, type MonthState } from '../../data/views/months/months'
 import { monthWords } from './month.i18n'
 import { MonthClose } from './month-close'
@@ -44,34 +44,23 @@ function OpenChecks({ state }: Pick<MonthProps, 'state'>) {
   const t = useWords(monthWords)
   const format = useFormat()
   const month = monthName(format, state)
-  const { bank, receipts, expenses } = state.checks
-  const openOf = ({ open, openCents }: MonthCheck) => ({ n: open, sum: format.money(openCents) })
   return (
     <>
-      <CheckRow
-        check={bank}
-        s={bank.open > 0 ? 'wait' : 'ok'}
-        title={t('bankTitle')}
-        meta={t('bankMeta', { n: bank.total, month })}
-        state={bank.open > 0 ? t('bankOpen', openOf(bank)) : t('bankDone')}
-        to="/runde"
-      />
-      <CheckRow
-        check={receipts}
-        s={receipts.open > 0 ? 'wait' : 'ok'}
-        title={t('receiptsTitle')}
-        meta={t('receiptsMeta', { n: receipts.total, month })}
-        state={receipts.open > 0 ? t('receiptsOpen', openOf(receipts)) : t('receiptsDone')}
-        to="/runde"
-      />
-      <CheckRow
-        check={expenses}
-        s={expenses.open > 0 ? 'stop' : 'ok'}
-        title={t('expensesTitle')}
-        meta={t('expensesMeta', { n: expenses.total, month })}
-        state={expenses.open > 0 ? t('expensesOpen', openOf(expenses)) : t('expensesDone')}
-        to="/runde"
-      />
+      {roundChecks.map((name) => {
+        const check = state.checks[name]
+        const { open, openCents, total } = check
+        return (
+          <CheckRow
+            key={name}
+            check={check}
+            s={open === 0 ? 'ok' : name === 'expenses' ? 'stop' : 'wait'}
+            title={t(`${name}Title`)}
+            meta={t(`${name}Meta`, { n: total, month })}
+            state={open === 0 ? t(`${name}Done`) : t(`${name}Open`, { n: open, sum: format.money(openCents) })}
+            to="/runde"
+          />
+        )
+      })}
       <InvoicesCheck state={state} />
     </>
   )

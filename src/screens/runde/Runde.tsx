@@ -4,7 +4,8 @@ import { useFormat } from '../../blocks/format'
 import { titleWords } from '../../browser/titles.i18n'
 import { errorWords } from '../../data/errors.i18n'
 import { useRights, useWorld } from '../../data/react'
-import { roundItems, roundMonth } from '../../data/views/months/round'
+import { currentMonth } from '../../data/views/months/months'
+import { roundItems } from '../../data/views/months/round'
 import { FocusShell } from '../../shell/focus-shell'
 import { MonthRound } from './month-round'
 import { roundWords } from './round.i18n'
@@ -18,7 +19,7 @@ export default function Runde() {
   const world = useWorld()
   const { match: mayAnswer } = useRights()
   const open = (turn: number) => {
-    const month = roundMonth(world)
+    const month = currentMonth(world)
     return { turn, month, items: roundItems(world, month) }
   }
   // The list stays while its items are answered. Another turn takes it anew.

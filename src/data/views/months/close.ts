@@ -10,9 +10,10 @@ export const monthsNewestFirst = oncePerWorld((world): readonly Month[] =>
   [...world.months.values()].toSorted(descending(({ id }) => id)),
 )
 
-/** The checks whose open items lead into the round. The numbers of the invoices never hold a month up. */
-export const openChecks = ({ checks }: MonthState) =>
-  (['bank', 'receipts', 'expenses'] as const).filter((name) => checks[name].open > 0)
+/** What leads into the round while something of it is open. The numbers of the invoices never hold a month up. */
+export const roundChecks = ['bank', 'receipts', 'expenses'] as const
+
+export const openChecks = ({ checks }: MonthState) => roundChecks.filter((name) => checks[name].open > 0)
 
 /** The rate that the month's income comes to; null without income. */
 export const averageVatBp = ({ incomeNetCents, outputVatCents }: MonthState['sums']): number | null =>

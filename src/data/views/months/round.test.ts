@@ -4,11 +4,12 @@ import { sampleWorld } from '../../sample'
 import { smallWorld } from '../../store/testing'
 import { bankLine } from '../../store/testing-records'
 import { month } from '../testing-records'
-import { roundItems, roundMonth } from './round'
+import { currentMonth } from './months'
+import { roundItems } from './round'
 
 it('takes the plainest decision first: lines, then categories, then missing receipts', () => {
   const world = sampleWorld()
-  expect(roundItems(world, roundMonth(world)).map((item) => item.id)).toEqual([
+  expect(roundItems(world, currentMonth(world)).map((item) => item.id)).toEqual([
     'bk-zwei',
     'bk-cent',
     'bk-family',
@@ -40,6 +41,6 @@ it('begins with a payment that was put into it, of whatever month, until it is m
 
 it('is about the oldest open month, or the current one', () => {
   const months = [month({ id: '2026-10' }), month({ id: '2026-09' }), month({ id: '2026-08', state: 'closed' })]
-  expect(roundMonth(smallWorld({ months }))).toBe('2026-09')
-  expect(roundMonth(smallWorld({ now: '2026-11-02T08:00' }))).toBe('2026-11')
+  expect(currentMonth(smallWorld({ months }))).toBe('2026-09')
+  expect(currentMonth(smallWorld({ now: '2026-11-02T08:00' }))).toBe('2026-11')
 })

@@ -4,7 +4,7 @@ import { isWaitingLine } from '../bank/bank'
 import { reviewRank } from '../bank/suggestions'
 import { ascending } from '../lists'
 import { linesPutInRound } from '../tuvi/messages'
-import { firstOpenMonth, receiptsOfMonth } from './months'
+import { receiptsOfMonth } from './months'
 
 /** One thing that the month still needs: a line matched, a receipt's category, an expense's receipt. */
 export interface RoundItem {
@@ -12,9 +12,6 @@ export interface RoundItem {
   /** Of the bank line or the receipt. */
   readonly id: string
 }
-
-/** The month that the round is about: the oldest open one, or the current one when all are closed. */
-export const roundMonth = (world: World): MonthId => firstOpenMonth(world)?.id ?? monthOf(world.now)
 
 /** The open items of a month, the plainest decisions first. */
 export function openItemsOf(world: World, month: MonthId): readonly RoundItem[] {
