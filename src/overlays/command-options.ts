@@ -3,7 +3,7 @@ import type { Path } from '@kavold/ui/core'
 import type { Format } from '../blocks/format'
 import type { Search } from '../browser/search'
 import type { BankLine } from '../data/records/bank'
-import type { Customer } from '../data/records/customers'
+import { type Customer, customerName } from '../data/records/customers'
 import { documentNumber, numberingFor, priceOn, priceSince } from '../data/records/history'
 import type { Invoice } from '../data/records/invoices'
 import type { Offer } from '../data/records/offers'
@@ -184,8 +184,6 @@ function actions(setting: Setting, match: BankLine | undefined): readonly Comman
 /** What every record that can be found has in common. One that isn't at hand shows only while one types. */
 const record = (id: string, to: Path, atHand: boolean) =>
   ({ id: `find-${id}`, group: 'find', to, search: { id }, typing: !atHand }) as const
-
-const customerName = (world: World, id: string): string => world.customers.get(id)?.name ?? ''
 
 function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, atHand: boolean): CommandOption {
   const status = invoiceStatus(invoice, today)

@@ -1,4 +1,5 @@
 import type { Language } from '@kavold/ui'
+import { customerName } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import type { AskReference } from '../data/views/tuvi/answer-kinds'
 
@@ -28,8 +29,6 @@ export function findMention(text: string): Mention | undefined {
 }
 
 type Fits = (...texts: readonly string[]) => boolean
-
-const customerName = (world: World, id: string): string => world.customers.get(id)?.name ?? ''
 
 const papers = (world: World, language: Language, fits: Fits): readonly MentionOption[] =>
   [...world.papers.values()]

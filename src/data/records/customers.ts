@@ -36,6 +36,12 @@ export interface Customer {
   readonly payer?: { readonly name: string; readonly account: string }
 }
 
+/** The customer's name; empty for an id that names nobody. */
+export const customerName = (
+  { customers }: { readonly customers: ReadonlyMap<string, Customer> },
+  id: string | undefined,
+): string => customers.get(id ?? '')?.name ?? ''
+
 /** The first customer of that name, however it is spaced and capitalised. An empty name is nobody's. */
 export function findCustomerByName(customers: ReadonlyMap<string, Customer>, name: string): Customer | undefined {
   const wanted = normalizeName(name)

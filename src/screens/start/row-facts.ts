@@ -1,6 +1,7 @@
 import type { Light, Translator } from '@kavold/ui/core'
 import { dayLabel, type Format } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
+import { customerName } from '../../data/records/customers'
 import { untakenSuggestions } from '../../data/records/figures'
 import type { Invoice, InvoiceKind } from '../../data/records/invoices'
 import type { Offer } from '../../data/records/offers'
@@ -65,8 +66,6 @@ export function boardRowFacts({ kind, recordId }: RingingRow, telling: Telling):
     }
   }
 }
-
-const customerName = (world: World, customerId: string): string => world.customers.get(customerId)?.name ?? ''
 
 function confirmedFacts(offer: Offer, { world, t, format }: Telling): RowFacts {
   const date = format.date(stampDate(offer.confirmation?.at ?? offer.date))

@@ -1,6 +1,7 @@
 import { Link, StatusLight, useWords } from '@kavold/ui'
 import type { Address, Light } from '@kavold/ui/core'
 import { type Format, useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import type { MorningPlace } from '../../data/views/tuvi/messages'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
@@ -30,15 +31,13 @@ function placeRow(place: MorningPlace, world: World, t: MessageTranslator, forma
         title: t('attReminders', { n: place.count }),
         meta: t('attRemindersSmall'),
       }
-    case 'opened': {
-      const customerId = world.offers.get(place.offerId)?.customerId ?? ''
+    case 'opened':
       return {
         s: 'wait',
         to: `/angebote?id=${place.offerId}`,
         title: t('attOpened', { n: place.times }),
-        meta: t('attOpenedSmall', { customer: world.customers.get(customerId)?.name }),
+        meta: t('attOpenedSmall', { customer: customerName(world, world.offers.get(place.offerId)?.customerId) }),
       }
-    }
   }
 }
 

@@ -4,6 +4,7 @@ import { fillFigures } from '../../blocks/figures'
 import { type Format, useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
+import { customerName } from '../../data/records/customers'
 import type { Invoice, Reminder } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
@@ -93,7 +94,7 @@ function reminderText(
     amount: format.money(isOwed ? amountDue(invoice) : invoiceSums(world, invoice).grossCents),
     due: format.date(invoice.dueOn ?? today),
   }
-  const customer = world.customers.get(invoice.customerId)?.name
+  const customer = customerName(world, invoice.customerId)
   if (isOwed && prepared) {
     const last = sent ? t('reminderLast', { step: t(`stepWord_${sent.step}`), date: sentOn }) : ''
     return fillFigures(t('reminderText'), figures, { customer, last, step: t(`stepWord_${prepared.step}`) })

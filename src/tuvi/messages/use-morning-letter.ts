@@ -4,6 +4,7 @@ import { fillFigures } from '../../blocks/figures'
 import { type Format, useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
+import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock } from '../../data/values/dates'
@@ -47,7 +48,7 @@ export function useMorningLetter(message: TuviMessage): MorningLetterData {
         : fillFigures(t('morningText'), { places: t('nPlaces', { n: places.length }) }),
     places,
     follow: offer && {
-      label: t('quickFollow', { customer: world.customers.get(offer.customerId)?.name }),
+      label: t('quickFollow', { customer: customerName(world, offer.customerId) }),
       run: () => answer('follow', followSaid(offer, t, format), { offerId: offer.id }),
     },
     remind: { label: later.label, run: () => answer('later', later.said) },

@@ -1,3 +1,4 @@
+import { customerName } from '../../records/customers'
 import { noticeSettingsOf } from '../../records/notices'
 import type { Person } from '../../records/people'
 import type { Receipt } from '../../records/receipts'
@@ -26,8 +27,6 @@ const today = (world: World): CivilDate => stampDate(world.now)
 
 /** Whether the day lies at most so many days back. */
 const isRecent = (world: World, day: CivilDate, days: number): boolean => day >= addDays(today(world), -days)
-
-const customerName = (world: World, id: string): string => world.customers.get(id)?.name ?? ''
 
 const matches = (world: World): readonly HintOf<'match'>[] =>
   [...world.bank.values()]

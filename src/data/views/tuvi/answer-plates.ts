@@ -1,4 +1,5 @@
 import type { Light } from '@kavold/ui/core'
+import { customerName } from '../../records/customers'
 import type { Invoice } from '../../records/invoices'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
@@ -12,8 +13,6 @@ import { invoiceSums, offerSums } from '../sums'
 import type { AnswerPlate, AskReference, PlateOf } from './answer-kinds'
 
 const today = ({ now }: World): CivilDate => stampDate(now)
-
-export const customerName = (world: World, id: string): string => world.customers.get(id)?.name ?? ''
 
 const invoiceLights = {
   draft: 'none',

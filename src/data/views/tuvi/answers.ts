@@ -1,3 +1,4 @@
+import { customerName } from '../../records/customers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type Stamp, stampDate } from '../../values/dates'
@@ -18,7 +19,7 @@ import type {
   TuviAnswer,
   WorkReceipt,
 } from './answer-kinds'
-import { customerName, invoicePlate, offerPlate, platesOf } from './answer-plates'
+import { invoicePlate, offerPlate, platesOf } from './answer-plates'
 import { detectIntent, type QuestionIntent } from './questions'
 
 export const workReceipt = (id: string, at: Stamp, inputs: readonly AnswerInput[]): WorkReceipt => ({

@@ -1,4 +1,5 @@
 import type { Light } from '@kavold/ui/core'
+import { customerName } from '../../records/customers'
 import { untakenSuggestions } from '../../records/figures'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
@@ -79,7 +80,7 @@ function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
       id: `unconfirmed:${id}`,
       kind: 'unconfirmed',
       s: 'wait',
-      facts: { customer: world.customers.get(customerId)?.name ?? '', number, times: opens.length },
+      facts: { customer: customerName(world, customerId), number, times: opens.length },
       target: { to: '/angebote', search: { id } },
       offerId: id,
       followUp,

@@ -1,4 +1,5 @@
 import type { Language } from '@kavold/ui/core'
+import { customerName } from '../../records/customers'
 import type { World } from '../../records/world'
 
 interface RecordContext {
@@ -15,8 +16,6 @@ export type ScreenContext<Screen extends string = string> =
   RecordContext | { readonly kind: 'screen'; readonly screen: Screen }
 
 type Find = (world: World, id: string, language: Language) => Omit<RecordContext, 'kind' | 'id'> | undefined
-
-const customerName = (world: World, id: string): string => world.customers.get(id)?.name ?? ''
 
 const offer: Find = (world, id) => {
   const found = world.offers.get(id)
