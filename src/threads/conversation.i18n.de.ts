@@ -239,6 +239,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   plateVersionState: 'belegt',
   plateNoStamp: 'Bestätigung der Kundschaft',
   plateNoStampSrc: '{times} geöffnet, nicht gestempelt',
+  plateNoStampUnread: 'noch nicht geöffnet',
   plateNoStampState: 'offen',
   plateStamped: 'Bestätigung der Kundschaft',
   plateStampedSrc: '{by}, {date}, Klasse {class}',

@@ -245,6 +245,7 @@ export const conversationEn = {
   plateVersionState: 'proven',
   plateNoStamp: 'Confirmation of the customer',
   plateNoStampSrc: 'opened {times}, not stamped',
+  plateNoStampUnread: 'not opened yet',
   plateNoStampState: 'open',
   plateStamped: 'Confirmation of the customer',
   plateStampedSrc: '{by}, {date}, class {class}',

@@ -240,6 +240,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   plateVersionState: 'kanıtlı',
   plateNoStamp: 'Müşterinin onayı',
   plateNoStampSrc: '{times} açıldı, damgalanmadı',
+  plateNoStampUnread: 'henüz açılmadı',
   plateNoStampState: 'açık',
   plateStamped: 'Müşterinin onayı',
   plateStampedSrc: '{by}, {date}, sınıf {class}',

@@ -2,6 +2,7 @@ import type { World } from '../data/records/world'
 import type { DocHandle } from '../documents/sheet/use-doc'
 import type { DraftRequest, ReplyTarget, TypedReply } from './answer-request'
 import { buildReplyDraft, fillReplyDraft, type ReplyDraft, type ReplyEnvelope, replyEnvelope } from './drafts'
+import { replyTargetOf } from './thread-facts'
 
 /** A reply as it will be sent. */
 export interface Reply extends ReplyEnvelope {
@@ -11,12 +12,10 @@ export interface Reply extends ReplyEnvelope {
   readonly draft?: ReplyDraft
 }
 
-/** Colleagues write to each other without a preview, so their threads are no target. */
 function targetOf({ threads }: World, { target }: TypedReply): ReplyTarget | undefined {
   if ('kind' in target) return target
   const thread = threads.get(target.thread)
-  if (!thread || thread.kind === 'colleague') return undefined
-  return { kind: thread.kind, about: thread.about }
+  return thread && replyTargetOf(thread)
 }
 
 interface Asked {

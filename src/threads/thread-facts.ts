@@ -2,7 +2,7 @@ import type { Format } from '../blocks/format'
 import { isExternalMember, type Thread, type ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { memberName, threadRecords } from '../data/views/threads/threads'
-import type { DraftRequest } from './answer-request'
+import type { DraftRequest, ReplyTarget } from './answer-request'
 import type { ConversationTranslator } from './conversation.i18n'
 
 /** Whom the conversation is with, or the month that it is about. */
@@ -14,6 +14,10 @@ export function threadTitle(world: World, thread: Thread, t: ConversationTransla
 
 /** A call is about an offer or an invoice, or with a customer. */
 export const isCallable = ({ kind }: Thread): boolean => kind === 'offer' || kind === 'invoice' || kind === 'customer'
+
+/** What a reply in the thread is about. Colleagues write to each other without a preview. */
+export const replyTargetOf = ({ kind, about }: Thread): ReplyTarget | undefined =>
+  kind === 'colleague' ? undefined : { kind, about }
 
 const draftKinds = { offer: 'followUp', invoice: 'invoiceAnswer', month: 'adviser' } as const
 

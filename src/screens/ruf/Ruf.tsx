@@ -17,7 +17,7 @@ import { useCallSwitches } from './switches'
 /** A call with a client: the document lies open between both, and what is agreed becomes a protocol. */
 export default function Ruf() {
   const id = useSearchId('')
-  const thread = useWorld((world) => callThreadOf(world, id))
+  const thread = callThreadOf(useWorld(), id)
   return thread ? <Call key={thread.id} thread={thread} /> : <NoCall />
 }
 

@@ -17,10 +17,11 @@ it.each([
   ['th-c-a', 'th-c-a'],
   ['an-0001', 'th-an-0001'],
   ['th-2026-09', undefined],
-  ['an-0002', undefined],
+  ['an-0002', 'th-offer-an-0002'],
+  ['gone', undefined],
 ])('calls for “%s”: %s', (id, called) => {
   const threads = [thread('month', '2026-09'), thread('customer', 'c-a'), thread('offer', 'an-0001')]
-  expect(callThreadOf(smallWorld({ threads }), id)?.id).toBe(called)
+  expect(callThreadOf(smallWorld({ threads, offers: [offer({ id: 'an-0002' })] }), id)?.id).toBe(called)
 })
 
 it('lays open with a customer what they confirmed, else what they got first', () => {

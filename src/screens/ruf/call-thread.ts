@@ -1,18 +1,35 @@
+import { addressee } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
-import { findThread, type Thread } from '../../data/records/threads'
+import { findThread, type Thread, threadIdOf } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { threadRecords } from '../../data/views/threads/threads'
 import { isCallable } from '../../threads/thread-facts'
+
+/** The conversation that a first call about an offer begins. It is stored with its first message. */
+function firstCall({ offers, customers, workspace }: World, offerId: string): Thread | undefined {
+  const offer = offers.get(offerId)
+  if (!offer) return undefined
+  const contact = addressee(customers, offer)
+  const client = contact ? [{ customer: offer.customerId, contact: contact.id }] : []
+  return {
+    id: threadIdOf('offer', offerId),
+    kind: 'offer',
+    about: offerId,
+    members: [{ person: workspace.ownerId }, ...client],
+    entries: [],
+  }
+}
 
 /**
  * The conversation that is called, by its own id or by that of its offer. Without an id it is the first that can be
  * called; an id that leads to none never opens another client's.
  */
-export function callThreadOf({ threads }: World, id: string): Thread | undefined {
+export function callThreadOf(world: World, id: string): Thread | undefined {
+  const { threads } = world
   if (id !== '') {
-    const named = threads.get(id) ?? findThread(threads, 'offer', id)
+    const named = threads.get(id) ?? findThread(threads, 'offer', id) ?? firstCall(world, id)
     return named && isCallable(named) ? named : undefined
   }
   for (const kind of ['offer', 'invoice', 'customer'] as const) {

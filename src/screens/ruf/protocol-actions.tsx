@@ -4,6 +4,7 @@ import { useRights } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { useDoc } from '../../documents/sheet/use-doc'
+import { replyTargetOf } from '../../threads/thread-facts'
 import { type Protocol, protocolText } from './protocol'
 import { callWords } from './ruf.i18n'
 
@@ -47,11 +48,9 @@ export function SendProtocol({ world, thread, protocol, guestName }: SendProtoco
   const doc = useDoc(world)
   const { points, clear } = protocol
   if (!send) return <p className="meta">{t('noSendRight')}</p>
+  const target = replyTargetOf(thread)
   const preview = () =>
-    open('ov-antwort', {
-      typed: { target: { thread: thread.id }, text: protocolText(doc, world.now, points) },
-      onSent: clear,
-    })
+    target && open('ov-antwort', { typed: { target, text: protocolText(doc, world.now, points) }, onSent: clear })
   return (
     <>
       <Button kind="primary" block icon="file" disabled={points.length === 0} onClick={preview}>

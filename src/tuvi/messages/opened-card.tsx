@@ -4,7 +4,6 @@ import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { addressee, addresseeName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
-import { findThread } from '../../data/records/threads'
 import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
@@ -99,10 +98,10 @@ const followUpPath = ({ sentAt, opens }: Offer, t: MessageTranslator, format: Fo
   { label: t('trailCall') },
 ]
 
-/** Dials the client's number, or leads to the call within the conversation when there is none. */
+/** Dials the client's number, or leads to the call about the offer when there is none. */
 function CallLink({ offer }: { readonly offer: Offer }) {
   const t = useWords(messageWords)
-  const { customers, threads } = useWorld()
+  const { customers } = useWorld()
   const phone = addressee(customers, offer)?.phone
   if (phone)
     return (
@@ -110,9 +109,8 @@ function CallLink({ offer }: { readonly offer: Offer }) {
         {t('quickCall')}
       </a>
     )
-  const thread = findThread(threads, 'offer', offer.id)
   return (
-    <Button sm kind="quiet" to={thread ? `/ruf?id=${thread.id}` : '/ruf'}>
+    <Button sm kind="quiet" to={`/ruf?id=${offer.id}`}>
       {t('quickCall')}
     </Button>
   )

@@ -109,7 +109,9 @@ function ClientStamp({ world, offer }: OfferProps) {
     <Plate
       s="unk"
       title={t('plateNoStamp')}
-      src={t('plateNoStampSrc', { times: t('nTimes', { n: opens.length }) })}
+      src={
+        opens.length === 0 ? t('plateNoStampUnread') : t('plateNoStampSrc', { times: t('nTimes', { n: opens.length }) })
+      }
       state={t('plateNoStampState')}
     />
   )
