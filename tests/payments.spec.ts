@@ -25,6 +25,7 @@ test('payments find their invoices, and the month is cleared, closed and handed 
     .getByRole('link', { name: /^Month/ })
     .click()
   await page.getByRole('link', { name: /round/i }).first().click()
+  await expect(round(page)).toHaveText('1 of 6')
   await holdKey(page)
   await expect(round(page)).toHaveText('2 of 6')
   // Taken back, the payment is asked about again.

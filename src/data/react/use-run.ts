@@ -1,4 +1,4 @@
-import { useLanguage, useToast, useWords } from '@kavold/ui'
+import { keepFocusAfter, useLanguage, useToast, useWords } from '@kavold/ui'
 import { useCallback } from 'react'
 import { errorMessage } from '../errors'
 import { errorWords } from '../errors.i18n'
@@ -45,6 +45,7 @@ export function useRun() {
         if ((atWork.get(control) ?? press) !== press) return undefined
         atWork.set(control, press)
       }
+      const goOn = keepFocusAfter(press)
       try {
         const { value, undo } = await start(repository)
         const takeBack = async () => {
@@ -62,6 +63,7 @@ export function useRun() {
         return undefined
       } finally {
         if (control) atWork.delete(control)
+        goOn()
       }
     },
     [repository, toast, language, t],

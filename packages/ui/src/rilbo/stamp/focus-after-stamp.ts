@@ -10,6 +10,13 @@ export function focusAfterStamp(button: HTMLElement | null, place: HTMLElement |
   target?.focus()
 }
 
+/** A press by key may take its own button away. Then the focus goes on nearby, not at the top of the page. */
+export function keepFocusAfter(press: Event | undefined): () => void {
+  const isByKey = press instanceof MouseEvent && press.detail === 0
+  const place = isByKey && press.target instanceof Element ? placeOfDecision(press.target) : null
+  return () => setTimeout(() => document.activeElement === document.body && focusAfterStamp(null, place))
+}
+
 function nextIn(place: HTMLElement): HTMLElement {
   const target =
     place.querySelector<HTMLElement>('[data-hold]:not(:disabled)') ??
