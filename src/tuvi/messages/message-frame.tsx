@@ -11,18 +11,18 @@ import {
 } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { useFormat } from '../../blocks/format'
+import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { stampClock } from '../../data/values/dates'
 import { messageWords } from '../messages.i18n'
 import './messages.css'
-import type { WhyData } from './why'
 
 interface MessageFrameProps {
   readonly message: TuviMessage
-  readonly head: string
-  /** The standing order that the message comes from. */
-  readonly role: string
-  readonly why: WhyData
+  /** The rule that made the message, where it names more than its standing order. */
+  readonly rule?: string
+  /** The records that it was read from. */
+  readonly source: string
   readonly attachments?: ReactNode
   /** How it can be answered, until it is. */
   readonly quick?: ReactNode
@@ -32,14 +32,16 @@ interface MessageFrameProps {
 }
 
 /** A message of the assistant. It rings until it has an answer, and always says why it came. */
-export function MessageFrame(props: MessageFrameProps) {
-  const { message, head, role, why, attachments, quick, line, children } = props
+export function MessageFrame({ message, rule, source, attachments, quick, line, children }: MessageFrameProps) {
   const t = useWords(messageWords)
   const format = useFormat()
+  const { orders, people } = useWorld()
+  const { kind } = message
+  const order = orders.get(message.order)
   const isAnswered = message.answered !== undefined
   return (
     <MessageItem who={<WhoChip tuvi />} rings={!isAnswered} answered={isAnswered}>
-      <MessageHead name={head} role={role} time={stampClock(message.at)} />
+      <MessageHead name={t(`${kind}Head`)} role={t(`${kind}Role`)} time={stampClock(message.at)} />
       {children}
       {attachments && <MessageAttachments>{attachments}</MessageAttachments>}
       {isAnswered ? (
@@ -49,7 +51,19 @@ export function MessageFrame(props: MessageFrameProps) {
       )}
       <MessageMeta>
         {t('ruleNote', { cost: format.money(0) })}{' '}
-        <WhyLink why={why} s="sug">
+        <WhyLink
+          s="sug"
+          why={{
+            title: t(`${kind}Head`),
+            head: t('whyHead'),
+            sub: t('whySub'),
+            rule: rule ?? t(`whyRule_${kind}`),
+            src: source,
+            since:
+              order && t('whySince', { date: format.date(order.since, 'numeric'), name: people.get(order.by)?.name }),
+            next: t(`whyNext_${kind}`),
+          }}
+        >
           {t('whyLink')}
         </WhyLink>
       </MessageMeta>

@@ -23,13 +23,13 @@ interface MorningLetterProps {
 export function MorningLetter({ message }: MorningLetterProps) {
   const t = useWords(messageWords)
   const world = useWorld()
-  const { text, places, follow, remind, line, why } = useMorningLetter(message)
+  const { text, places, follow, remind, line } = useMorningLetter(message)
+  const time = stampClock(message.at)
   return (
     <MessageFrame
       message={message}
-      head={t('morningHead')}
-      role={t('morningRole')}
-      why={why}
+      rule={t('whyRule_morning', { time: world.orders.get(message.order)?.at ?? time })}
+      source={t('whySrc_morning', { time })}
       quick={
         <>
           {follow && (

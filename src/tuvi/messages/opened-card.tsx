@@ -11,7 +11,6 @@ import { dayPhrase } from './day-phrase'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
 import { useAnswer } from './use-answer'
-import { whyData } from './why'
 
 /** An offer was opened and isn't confirmed: a follow-up is ready. */
 export function OpenedCard({ message }: { readonly message: TuviMessage }) {
@@ -32,19 +31,7 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
-      head={t('openedHead')}
-      role={t('openedRole')}
-      why={whyData(
-        world,
-        message,
-        {
-          title: t('openedHead'),
-          rule: t('whyRule_opened'),
-          src: t('whySrc_opened', { date: format.date(stampDate(lastOpened)), time: stampClock(lastOpened) }),
-        },
-        t,
-        format,
-      )}
+      source={t('whySrc_opened', { date: format.date(stampDate(lastOpened)), time: stampClock(lastOpened) })}
       quick={
         offer.state === 'sent' && (
           <>

@@ -10,7 +10,6 @@ import { fillPaperText } from '../../papers/fill-paper-text'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { MessageFrame } from './message-frame'
 import { useAnswer } from './use-answer'
-import { whyData } from './why'
 
 /** A paper of the firm's folder runs out. */
 export function PaperCard({ message }: { readonly message: TuviMessage }) {
@@ -28,15 +27,7 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
-      head={t('paperHead')}
-      role={t('paperRole')}
-      why={whyData(
-        world,
-        message,
-        { title: t('paperHead'), rule: t('whyRule_paper'), src: t('whySrc_paper', { title, date }) },
-        t,
-        format,
-      )}
+      source={t('whySrc_paper', { title, date })}
       attachments={
         <Attachment
           icon="folder"

@@ -10,7 +10,6 @@ import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid, paymentLaterHours } from './later'
 import { MessageFrame } from './message-frame'
 import { useAnswer } from './use-answer'
-import { whyData } from './why'
 
 /** A payment on the account fits an invoice. */
 export function PaymentCard({ message }: { readonly message: TuviMessage }) {
@@ -27,19 +26,7 @@ export function PaymentCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
-      head={t('paymentHead')}
-      role={t('paymentRole')}
-      why={whyData(
-        world,
-        message,
-        {
-          title: t('paymentHead'),
-          rule: t('whyRule_payment'),
-          src: t('whySrc_payment', { date: format.date(line.date), number }),
-        },
-        t,
-        format,
-      )}
+      source={t('whySrc_payment', { date: format.date(line.date), number })}
       quick={
         line.state === 'suggested' && (
           <>

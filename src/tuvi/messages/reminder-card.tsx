@@ -16,7 +16,6 @@ import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
 import { useAnswer } from './use-answer'
-import { whyData } from './why'
 
 /** The next letter to an overdue invoice is written. */
 export function ReminderCard({ message }: { readonly message: TuviMessage }) {
@@ -33,19 +32,7 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
-      head={t('reminderHead')}
-      role={t('reminderRole')}
-      why={whyData(
-        world,
-        message,
-        {
-          title: t('reminderHead'),
-          rule: t('whyRule_reminder'),
-          src: t('whySrc_reminder', { number: invoice.number }),
-        },
-        t,
-        format,
-      )}
+      source={t('whySrc_reminder', { number: invoice.number })}
       quick={
         waitsUntil &&
         letterInRun(world, invoice.id) && (

@@ -7,13 +7,11 @@ import type { TuviMessage } from '../../data/records/assistant'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { stampClock } from '../../data/values/dates'
 import { followUpDate } from '../../data/views/offers/offer-details'
 import { type MorningPlace, morningPlaces } from '../../data/views/tuvi/messages'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid } from './later'
 import { useAnswer } from './use-answer'
-import { type WhyData, whyData } from './why'
 
 export interface MorningLetterData {
   readonly text: ReactNode
@@ -24,7 +22,6 @@ export interface MorningLetterData {
   readonly remind: Answer
   /** What came of the answer; empty until there is one. */
   readonly line: string
-  readonly why: WhyData
 }
 
 interface Answer {
@@ -53,17 +50,6 @@ export function useMorningLetter(message: TuviMessage): MorningLetterData {
     },
     remind: { label: later.label, run: () => answer('later', later.said) },
     line: answerLine(world, message, t, format),
-    why: whyData(
-      world,
-      message,
-      {
-        title: t('morningHead'),
-        rule: t('whyRule_morning', { time: world.orders.get(message.order)?.at ?? stampClock(message.at) }),
-        src: t('whySrc_morning', { time: stampClock(message.at) }),
-      },
-      t,
-      format,
-    ),
   }
 }
 
