@@ -70,7 +70,9 @@ function OfficeComposer({ world, thread }: ThreadComposerProps) {
         submitLabel={t('submitNote')}
         quiet
         tools={[]}
-        extra={guest && send && <PreviewButton world={world} thread={thread} text={text} setText={setText} />}
+        extra={
+          guest && send && <PreviewButton world={world} thread={thread} name={name} text={text} setText={setText} />
+        }
       />
       {guest && !send && <p className="small muted">{t('noSendRight')}</p>}
     </>
@@ -78,12 +80,14 @@ function OfficeComposer({ world, thread }: ThreadComposerProps) {
 }
 
 interface PreviewProps extends ThreadComposerProps {
+  /** Whom the text would go to. */
+  readonly name: string | undefined
   readonly text: string
   readonly setText: (text: string) => void
 }
 
 /** Shows what was written as the guest will read it, or a ready-made reply while nothing is written. */
-function PreviewButton({ world, thread, text, setText }: PreviewProps) {
+function PreviewButton({ world, thread, name, text, setText }: PreviewProps) {
   const t = useWords(conversationWords)
   const { open } = useOverlay()
   const toast = useToast()
@@ -97,7 +101,7 @@ function PreviewButton({ world, thread, text, setText }: PreviewProps) {
     const draft = draftKindOf(thread)
     if (text.trim() !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
     else if (draft && buildReplyDraft(world, doc, draft)) open('ov-antwort', { draft, ...back })
-    else toast(t('previewEmpty', { name: threadGuests(world, thread).map((guest) => memberName(world, guest))[0] }))
+    else toast(t('previewEmpty', { name }))
   }
   return (
     <Button sm kind="primary" icon="eye" onClick={preview}>

@@ -1,6 +1,6 @@
 import { DayMark, MessageEvent, MessageList, useWords, wholeCodes } from '@kavold/ui'
 import { Fragment } from 'react'
-import { useFormat } from '../blocks/format'
+import { type Format, useFormat } from '../blocks/format'
 import { usePerson } from '../data/react'
 import type { Thread } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -9,8 +9,8 @@ import { groupBy } from '../data/views/lists'
 import { monthState } from '../data/views/months/months'
 import { type TimelineItem, threadTimeline } from '../data/views/threads/threads'
 import { trailWords } from '../documents/trail/trail.i18n'
-import { describeTrailEvent } from '../documents/trail/trail-event'
-import { conversationWords } from './conversation.i18n'
+import { describeTrailEvent, type TrailEventText } from '../documents/trail/trail-event'
+import { type ConversationTranslator, conversationWords } from './conversation.i18n'
 import { goesOn } from './goes-on'
 import { ThreadEntryMessage } from './thread-entry'
 
@@ -51,31 +51,35 @@ function TimelineItemRow({ world, thread, item }: ThreadTimelineProps & { readon
   const fmt = useFormat()
   const me = usePerson()
   if (item.kind === 'entry') return <ThreadEntryMessage world={world} thread={thread} entry={item.entry} />
-  const happened = () => {
-    switch (item.kind) {
-      case 'event':
-        return describeTrailEvent(item.event, trail, { people: world.people, me, fmt })
-      case 'monthEnd':
-        return {
-          s: 'none',
-          title: t('monthEnd', { month: fmt.date(`${item.month}-01`, 'monthName') }),
-          body: t(monthState(world, item.month)?.state === 'closed' ? 'monthEndClosed' : 'monthEndOpen'),
-        } as const
-      case 'monthClosed':
-        return {
-          s: 'sign',
-          title: t('monthClosed'),
-          body: t('monthClosedBy', { name: world.people.get(item.by)?.name }),
-        } as const
-      case 'monthHandedOver':
-        return { s: 'ok', title: t('monthHanded'), body: t('monthHandedTo', { to: item.to }) } as const
-    }
-  }
-  const { s, title, body } = happened()
+  const { s, title, body } =
+    item.kind === 'event'
+      ? describeTrailEvent(item.event, trail, { people: world.people, me, fmt })
+      : describeMilestone(world, item, t, fmt)
   return (
     <MessageEvent s={s} time={fmt.time(item.at)}>
       <b>{wholeCodes(title)}</b>
       {body && <>, {wholeCodes(typeof body === 'string' ? goesOn(body, fmt.lang) : body)}</>}
     </MessageEvent>
   )
+}
+
+type Milestone = Exclude<TimelineItem, { readonly kind: 'entry' | 'event' }>
+
+/** What a month has behind it. */
+function describeMilestone(world: World, item: Milestone, t: ConversationTranslator, fmt: Format): TrailEventText {
+  switch (item.kind) {
+    case 'monthEnd': {
+      const isClosed = monthState(world, item.month)?.state === 'closed'
+      const month = fmt.date(`${item.month}-01`, 'monthName')
+      return { s: 'none', title: t('monthEnd', { month }), body: t(isClosed ? 'monthEndClosed' : 'monthEndOpen') }
+    }
+    case 'monthClosed':
+      return {
+        s: 'sign',
+        title: t('monthClosed'),
+        body: t('monthClosedBy', { name: world.people.get(item.by)?.name }),
+      }
+    case 'monthHandedOver':
+      return { s: 'ok', title: t('monthHanded'), body: t('monthHandedTo', { to: item.to }) }
+  }
 }

@@ -1,4 +1,4 @@
-import { CallBanner, CallBar, CallButton, Notice, useWords, wholeCodes } from '@kavold/ui'
+import { CallBanner, Notice, useWords, wholeCodes } from '@kavold/ui'
 import { useEffect, useRef, useState } from 'react'
 import { usePerson } from '../../data/react'
 import type { DocumentLine } from '../../data/records/lines'
@@ -6,6 +6,7 @@ import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { OfferSheet } from '../../offers/offer-sheet'
+import { CallControls } from './call-controls'
 import { type CallDocument, firstTopic } from './call-thread'
 import { callWords } from './ruf.i18n'
 import type { CallSwitches } from './switches'
@@ -20,7 +21,7 @@ export interface CallProps {
 /** What both sides look at, and the buttons under it. */
 export function CallStage(props: CallProps) {
   const t = useWords(callWords)
-  const { world, document, switches } = props
+  const { world, thread, document, switches } = props
   const [chosen, choose] = useState<string>()
   return (
     <div className="call-stage">
@@ -32,7 +33,7 @@ export function CallStage(props: CallProps) {
       ) : (
         <p className="muted">{t('sheetOff')}</p>
       )}
-      <Bar {...props} />
+      <CallControls thread={thread} switches={switches} />
       {switches.isOn('transcript') && (
         <Notice quiet s="wait" title={t('consentTitle')}>
           <p>{t('consentText')}</p>
@@ -119,37 +120,4 @@ function useSpokenLine(
       pointers: new Map(isPointed ? [[selected, t('pointer', { name })]] : []),
     },
   }
-}
-
-function Bar({ thread, switches: { isOn, toggle } }: CallProps) {
-  const t = useWords(callWords)
-  return (
-    <CallBar label={t('barLabel')}>
-      <CallButton icon={isOn('muted') ? 'mic-off' : 'mic'} pressed={isOn('muted')} onClick={() => toggle('muted')}>
-        {t('mute')}
-      </CallButton>
-      <CallButton
-        icon={isOn('camera') ? 'video' : 'video-off'}
-        pressed={isOn('camera')}
-        onClick={() => toggle('camera')}
-      >
-        {t('camera')}
-      </CallButton>
-      <CallButton icon="file" pressed={isOn('sheet')} onClick={() => toggle('sheet')}>
-        {t('sheet')}
-      </CallButton>
-      <CallButton icon="pointer" pressed={isOn('pointing')} onClick={() => toggle('pointing')}>
-        {t('point')}
-      </CallButton>
-      <CallButton icon="bell" pressed={isOn('calling')} onClick={() => toggle('calling')}>
-        {t('call')}
-      </CallButton>
-      <CallButton icon="file" expanded={isOn('transcript')} onClick={() => toggle('transcript')}>
-        {t('notes')}
-      </CallButton>
-      <CallButton icon="hangup" end to={`/gespraeche?id=${thread.id}`}>
-        {t('hangup')}
-      </CallButton>
-    </CallBar>
-  )
 }

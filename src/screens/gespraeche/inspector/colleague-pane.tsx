@@ -4,7 +4,7 @@ import type { Person } from '../../../data/records/people'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { type PaneProps, ThreadReaders } from './readers'
 
-export function ColleaguePane({ colleague, ...place }: PaneProps & { readonly colleague: Person | undefined }) {
+export function ColleagueThreadPane({ colleague, ...place }: PaneProps & { readonly colleague: Person | undefined }) {
   const t = useWords(conversationWords)
   const fmt = useFormat()
   return (

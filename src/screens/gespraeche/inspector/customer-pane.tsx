@@ -18,7 +18,7 @@ interface CustomerProps {
 }
 
 /** What is open with the customer of a conversation. */
-export function CustomerPane({ thread, world, customer }: PaneProps & CustomerProps) {
+export function CustomerThreadPane({ thread, world, customer }: PaneProps & CustomerProps) {
   const t = useWords(conversationWords)
   const { draft } = customerInvoices(world, customer.id)
   const [line] = unexplainedLines(world, thread)

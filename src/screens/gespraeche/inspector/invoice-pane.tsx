@@ -17,7 +17,7 @@ interface InvoiceProps {
 }
 
 /** The invoice of a conversation, with its reminders and its payment. */
-export function InvoicePane({ thread, world, invoice }: PaneProps & InvoiceProps) {
+export function InvoiceThreadPane({ thread, world, invoice }: PaneProps & InvoiceProps) {
   const t = useWords(conversationWords)
   return (
     <SubjectPane

@@ -11,7 +11,7 @@ import type { PaneProps } from './readers'
 import { SubjectPane } from './subject-pane'
 
 /** The month that the tax adviser asks about: what is open, and what they see of it. */
-export function MonthPane({ thread, world, month }: PaneProps & { readonly month: MonthId }) {
+export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly month: MonthId }) {
   const t = useWords(conversationWords)
   const fmt = useFormat()
   const state = monthState(world, month)

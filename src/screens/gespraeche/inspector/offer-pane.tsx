@@ -17,7 +17,7 @@ interface OfferProps {
 }
 
 /** The offer of a conversation, with the version that the client has and their stamp. */
-export function OfferPane({ thread, world, offer }: PaneProps & OfferProps) {
+export function OfferThreadPane({ thread, world, offer }: PaneProps & OfferProps) {
   const t = useWords(conversationWords)
   return (
     <SubjectPane
