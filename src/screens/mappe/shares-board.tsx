@@ -4,7 +4,7 @@ import { dayLabel, type Format, useFormat } from '../../blocks/format'
 import { type CivilDate, stampDate } from '../../data/values/dates'
 import { type ShareSummary, shareList } from '../../data/views/papers/papers'
 import { folderWords } from '../../papers/folder.i18n'
-import { shareCustomerName, shareFacts } from '../../papers/share-facts'
+import { shareCustomerName, shareFacts } from '../../papers/sharing/share-facts'
 import type { FolderTranslator } from '../../papers/state-text'
 import type { FolderBoardProps } from './papers-board'
 

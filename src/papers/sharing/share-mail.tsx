@@ -1,10 +1,10 @@
 import { useWords } from '@kavold/ui'
-import { familyHost } from '../browser/public-site'
-import { formalSalutation } from '../data/records/letters'
-import type { World } from '../data/records/world'
-import { MailPreview } from '../documents/mail-preview'
-import { useDoc } from '../documents/sheet/use-doc'
-import { folderWords } from './folder.i18n'
+import { familyHost } from '../../browser/public-site'
+import { formalSalutation } from '../../data/records/letters'
+import type { World } from '../../data/records/world'
+import { MailPreview } from '../../documents/mail-preview'
+import { useDoc } from '../../documents/sheet/use-doc'
+import { folderWords } from '../folder.i18n'
 import type { ShareDraft } from './share-draft'
 
 const stranger = { salutation: 'none', contacts: [] } as const

@@ -1,7 +1,7 @@
-import type { Format } from '../blocks/format'
-import type { PaperShare } from '../data/records/papers'
-import type { World } from '../data/records/world'
-import type { FolderTranslator } from './state-text'
+import type { Format } from '../../blocks/format'
+import type { PaperShare } from '../../data/records/papers'
+import type { World } from '../../data/records/world'
+import type { FolderTranslator } from '../state-text'
 
 /** The customer behind a share; without one, the person. */
 export const shareCustomerName = ({ to }: PaperShare, world: World): string =>

@@ -1,11 +1,11 @@
 import { type Light, Timeline, TimelineRow, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
-import type { PaperShare } from '../data/records/papers'
-import type { World } from '../data/records/world'
-import { stampDate } from '../data/values/dates'
-import { type ShareLogEvent, shareLog } from '../data/views/papers/share-log'
-import { trailWords } from '../documents/trail/trail.i18n'
-import { folderWords } from './folder.i18n'
+import { useFormat } from '../../blocks/format'
+import type { PaperShare } from '../../data/records/papers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { type ShareLogEvent, shareLog } from '../../data/views/papers/share-log'
+import { trailWords } from '../../documents/trail/trail.i18n'
+import { folderWords } from '../folder.i18n'
 
 interface LinkLogProps {
   readonly share: PaperShare

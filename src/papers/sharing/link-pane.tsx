@@ -1,13 +1,13 @@
 import { Button, KeyValueRows, useOverlay, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../blocks/format'
-import { useRun } from '../data/react'
-import type { PaperShare } from '../data/records/papers'
-import { stampDate } from '../data/values/dates'
-import { folderWords } from './folder.i18n'
+import { type Format, useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import type { PaperShare } from '../../data/records/papers'
+import { stampDate } from '../../data/values/dates'
+import { folderWords } from '../folder.i18n'
+import type { FolderTranslator } from '../state-text'
 import { LinkLog } from './link-log'
 import { shareCustomerName, shareFacts } from './share-facts'
 import type { SharePaneProps } from './share-pane'
-import type { FolderTranslator } from './state-text'
 
 /** Papers that were sent by a link: who has opened it, and the way to end it or to share once more. */
 export function LinkPane({ share, world, isActive }: SharePaneProps & { readonly isActive: boolean }) {

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
-import type { PaperShare } from '../data/records/papers'
-import { smallWorld } from '../data/store/testing'
-import { customer } from '../data/store/testing-records'
-import { text3Same } from '../data/values/text3'
-import { paper } from '../data/views/testing-records'
+import type { PaperShare } from '../../data/records/papers'
+import { smallWorld } from '../../data/store/testing'
+import { customer } from '../../data/store/testing-records'
+import { text3Same } from '../../data/values/text3'
+import { paper } from '../../data/views/testing-records'
 import { beginShare, chooseRecipient, otherAddress, shareDraft } from './share-draft'
 
 const contact = { id: 'k-a', name: 'Anne Thomsen', initials: 'AT', role: text3Same('') }

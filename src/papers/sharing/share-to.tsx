@@ -1,12 +1,12 @@
 import { Button, useWords } from '@kavold/ui'
 import { useId } from 'react'
-import { useFormat } from '../blocks/format'
-import { Switch } from '../blocks/switch'
-import { shareDays } from '../data/records/papers'
-import type { World } from '../data/records/world'
-import { stampDate } from '../data/values/dates'
-import { shareRecipients } from '../data/views/papers/share-recipients'
-import { folderWords } from './folder.i18n'
+import { useFormat } from '../../blocks/format'
+import { Switch } from '../../blocks/switch'
+import { shareDays } from '../../data/records/papers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { shareRecipients } from '../../data/views/papers/share-recipients'
+import { folderWords } from '../folder.i18n'
 import { chooseRecipient, otherAddress, type ShareChoices, type ShareDraft, type ShareOrigin } from './share-draft'
 
 interface ShareToProps {
@@ -39,13 +39,14 @@ function RecipientField({ world, origin, choices, draft: { request }, onChange }
   const t = useWords(folderWords)
   const format = useFormat()
   const helpId = useId()
+  const asked = choices.recipientKey === otherAddress ? undefined : request?.request
   return (
     <div>
       <label>
         {t('fieldTo')}
         <select
           data-autofocus=""
-          aria-describedby={helpId}
+          aria-describedby={asked && helpId}
           value={choices.recipientKey}
           onChange={({ target }) => onChange(chooseRecipient(world, origin, choices, target.value))}
         >
@@ -57,12 +58,12 @@ function RecipientField({ world, origin, choices, draft: { request }, onChange }
           <option value={otherAddress}>{t('toOther')}</option>
         </select>
       </label>
-      {request?.request && choices.recipientKey !== otherAddress && (
+      {request && asked && (
         <p className="meta" id={helpId}>
           {t('helpRequest', {
             name: request.to.name,
             papers: t('papersCount', { n: request.papers.length }),
-            date: format.date(stampDate(request.request.at)),
+            date: format.date(stampDate(asked.at)),
           })}
         </p>
       )}

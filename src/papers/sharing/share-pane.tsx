@@ -1,7 +1,7 @@
-import type { PaperShare } from '../data/records/papers'
-import type { World } from '../data/records/world'
-import { stampDate } from '../data/values/dates'
-import { shareStatus } from '../data/views/papers/papers'
+import type { PaperShare } from '../../data/records/papers'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { shareStatus } from '../../data/views/papers/papers'
 import { LinkPane } from './link-pane'
 import { RequestPane } from './request-pane'
 

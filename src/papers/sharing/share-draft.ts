@@ -1,15 +1,15 @@
-import type { PaperShare, ShareDays } from '../data/records/papers'
-import type { World } from '../data/records/world'
-import { addDays, type CivilDate, stampDate } from '../data/values/dates'
-import { isEmailAddress } from '../data/values/email'
-import { shareRequests } from '../data/views/papers/papers'
+import type { PaperShare, ShareDays } from '../../data/records/papers'
+import type { World } from '../../data/records/world'
+import { addDays, type CivilDate, stampDate } from '../../data/values/dates'
+import { isEmailAddress } from '../../data/values/email'
+import { shareRequests } from '../../data/views/papers/papers'
 import {
   isSameAddressee,
   openRequestFor,
   requestedUsablePapers,
   type ShareRecipient,
   shareRecipients,
-} from '../data/views/papers/share-recipients'
+} from '../../data/views/papers/share-recipients'
 
 /** What a share begins from: a request that it answers, or an earlier share whose papers go out again. */
 export interface ShareOrigin {

@@ -1,12 +1,12 @@
 import { StatusLight, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../blocks/format'
-import type { Paper } from '../data/records/papers'
-import type { World } from '../data/records/world'
-import { daysBetween, stampDate } from '../data/values/dates'
-import { type PaperLight, paperLight, papersByExpiry, paperUsable } from '../data/views/papers/papers'
-import { folderWords } from './folder.i18n'
+import { type Format, useFormat } from '../../blocks/format'
+import type { Paper } from '../../data/records/papers'
+import type { World } from '../../data/records/world'
+import { daysBetween, stampDate } from '../../data/values/dates'
+import { type PaperLight, paperLight, papersByExpiry, paperUsable } from '../../data/views/papers/papers'
+import { folderWords } from '../folder.i18n'
+import type { FolderTranslator } from '../state-text'
 import type { ShareDraft } from './share-draft'
-import type { FolderTranslator } from './state-text'
 
 interface PaperPicksProps {
   readonly world: World
