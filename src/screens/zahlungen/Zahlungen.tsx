@@ -1,5 +1,5 @@
 import { useOverlay, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { BankLinePane } from '../../bank/panes/bank-line-pane'
 import { BankRulePane } from '../../bank/panes/bank-rule-pane'
 import { paymentsWords } from '../../bank/payments.i18n'
@@ -23,18 +23,22 @@ export default function Zahlungen() {
   const ids = linesNewestFirst(world).map((line) => line.id)
   const [tab, setTab] = useTab(['lines', 'rules'])
   const [selectedId, select] = useSelection(ids, ids.includes('bk-0147') ? 'bk-0147' : (ids[0] ?? ''))
-  const [ruleId, setRuleId] = useState('')
+  const [pickedRuleId, pickRule] = useState('')
   const line = world.bank.get(selectedId)
+  const ruleId = pickedRuleId || line?.match?.ruleId
 
-  const show = (shown: BankLine) => {
-    setTab('lines')
-    select(shown.id)
-    setRuleId(shown.match?.ruleId ?? '')
-  }
+  const show = useCallback(
+    (lineId: string) => {
+      setTab('lines')
+      select(lineId)
+      pickRule('')
+    },
+    [setTab, select],
+  )
   const review = (next: BankLine) => {
     const sheet = matchSheetOf(world, next)
     if (!sheet) {
-      show(next)
+      show(next.id)
       showDetails()
       return
     }
@@ -47,7 +51,7 @@ export default function Zahlungen() {
   }
   const pane =
     tab === 'rules' ? (
-      <BankRulePane rule={world.bankRules.get(ruleId)} world={world} onPick={setRuleId} />
+      <BankRulePane rule={world.bankRules.get(ruleId ?? '')} world={world} onPick={pickRule} />
     ) : (
       line && <BankLinePane line={line} world={world} />
     )

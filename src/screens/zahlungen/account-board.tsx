@@ -1,4 +1,5 @@
 import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { useFormat } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
@@ -10,7 +11,7 @@ import { lineStateText } from './line-state'
 interface AccountBoardProps {
   readonly world: World
   readonly selectedId: string
-  readonly onSelect: (line: BankLine) => void
+  readonly onSelect: (lineId: string) => void
 }
 
 /** The account's lines, the newest first. */
@@ -33,17 +34,7 @@ export function AccountBoard({ world, selectedId, onSelect }: AccountBoardProps)
         empty={lines.length === 0 && t('empty')}
       >
         {lines.map((line) => (
-          <LedgerRow
-            key={line.id}
-            before={<LedgerCell as="side">{format.date(line.date)}</LedgerCell>}
-            name={line.counterparty}
-            about={t('reasonReferenceSrc', { text: line.reference })}
-            selected={line.id === selectedId}
-            onSelect={() => onSelect(line)}
-          >
-            <StateCell {...lineStateText(world, line, t, format)} />
-            <LedgerCell as="amount">{format.moneySigned(line.amountCents)}</LedgerCell>
-          </LedgerRow>
+          <LineRow key={line.id} line={line} world={world} selected={line.id === selectedId} onSelect={onSelect} />
         ))}
       </Ledger>
       <BoardMore>
@@ -52,3 +43,25 @@ export function AccountBoard({ world, selectedId, onSelect }: AccountBoardProps)
     </Board>
   )
 }
+
+interface LineRowProps extends Pick<AccountBoardProps, 'world' | 'onSelect'> {
+  readonly line: BankLine
+  readonly selected: boolean
+}
+
+const LineRow = memo(function LineRow({ line, world, selected, onSelect }: LineRowProps) {
+  const t = useWords(paymentsWords)
+  const format = useFormat()
+  return (
+    <LedgerRow
+      before={<LedgerCell as="side">{format.date(line.date)}</LedgerCell>}
+      name={line.counterparty}
+      about={t('reasonReferenceSrc', { text: line.reference })}
+      selected={selected}
+      onSelect={() => onSelect(line.id)}
+    >
+      <StateCell {...lineStateText(world, line, t, format)} />
+      <LedgerCell as="amount">{format.moneySigned(line.amountCents)}</LedgerCell>
+    </LedgerRow>
+  )
+})
