@@ -134,7 +134,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   noteCustomerNone: 'Bu müşteride açık bir şey yok.',
   readyToIssue: 'kesilmeye hazır',
   quickDraft: 'Taslağı görün',
-  quickWriteSelf: 'Kendim yazayım',
+  quickWriteSelf: 'Kendiniz yazın',
   quickRound: 'Turu başlatın',
   quickAdviserDraft: 'Yanıt: taslak',
   quickWait: 'Biraz bekleyin',
@@ -142,7 +142,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   quickOpenInvoice: 'Avans faturasını açın',
   quickTomorrow: 'Yarın hatırlatın',
   ansYou: 'Siz',
-  ansWrite: 'Kendim yazayım. Tuvi bu soru için artık metin önermez.',
+  ansWrite: 'Kendiniz yazın. Tuvi bu soru için artık metin önermez.',
   ansWait: 'Biraz bekleyin. Tuvi {day} günü, {customer} onaylarsa hemen yeniden haber verir.',
   ansTomorrow: 'Yarın hatırlatın. Tuvi yarın saat {time} itibarıyla size faturası olmayan ödemeyi hatırlatır.',
 

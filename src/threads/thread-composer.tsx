@@ -101,7 +101,10 @@ function PreviewButton({ world, thread, name, text, setText }: PreviewProps) {
     const draft = draftKindOf(thread)
     if (text.trim() !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
     else if (draft && buildReplyDraft(world, doc, draft)) open('ov-antwort', { draft, ...back })
-    else toast(t('previewEmpty', { name }))
+    else {
+      toast(t('previewEmpty', { name }))
+      focusComposer(thread.id)
+    }
   }
   return (
     <Button sm kind="primary" icon="eye" onClick={preview}>
