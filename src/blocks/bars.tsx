@@ -54,9 +54,18 @@ export function SplitLegend({
   )
 }
 
-export function Bars({ label, children }: { readonly label: string; readonly children: ReactNode }) {
+export function Bars({
+  label,
+  brief,
+  children,
+}: {
+  readonly label: string
+  /** Labels and values are so short that each bar stays one line. */
+  readonly brief?: boolean
+  readonly children: ReactNode
+}) {
   return (
-    <div className="bars" role="group" aria-label={label}>
+    <div className={classNames('bars', brief && 'brief')} role="group" aria-label={label}>
       {children}
     </div>
   )

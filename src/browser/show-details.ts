@@ -20,6 +20,19 @@ export const showDetails = (): void => {
   })
 }
 
+/** A little more than the bar at the top, or a toast at the foot, takes from the window. */
+const covered = 100
+
+/** Brings a record into view that was just added, and may stand anywhere in its list. */
+export const showRecord = (): void => {
+  requestAnimationFrame(() => {
+    const row = document.querySelector('#main [aria-current="true"]')
+    const { top = 0, bottom = 0 } = row?.getBoundingClientRect() ?? {}
+    if (top < covered || bottom > innerHeight - covered) row?.scrollIntoView({ block: 'center' })
+    showDetails()
+  })
+}
+
 /** The way back from there. */
 export const showChosen = (): void => {
   const work = document.getElementById('main')

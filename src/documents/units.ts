@@ -10,10 +10,13 @@ const isUnit = (unit: string): unit is Unit => units.some((known) => known === u
 /** The quantity with the unit's short word: "15,5 Std". A unit without words stands as it is. */
 export function qtyWithUnit(qtyMilli: number, unit: string, language: Language): string {
   const quantity = formatQuantity(Math.abs(qtyMilli), language)
-  const word = isUnit(unit) ? makeTranslator(unitWords, language)(unit, { n: Math.abs(qtyMilli) / 1000 }) : unit
+  const word = shortUnit(unit, language, Math.abs(qtyMilli) / 1000)
   // A cancellation takes its lines back, with the minus sign of its amounts.
   return `${qtyMilli < 0 ? '\u2212' : ''}${quantity} ${word}`
 }
+
+export const shortUnit = (unit: string, language: Language, n = 1): string =>
+  isUnit(unit) ? makeTranslator(unitWords, language)(unit, { n }) : unit
 
 /** What stands after a price: "je Std". */
 export const perUnit = (unit: string, language: Language): string =>

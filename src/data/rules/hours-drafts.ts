@@ -8,7 +8,7 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { type Stamp, stampDate } from '../values/dates'
 import { type Text3, text3, text3Same } from '../values/text3'
-import { unbilledPassedOnReceipts } from '../views/jobs/time'
+import { unbilledPassedOnReceipts, unbilledTimeEntries } from '../views/jobs/time'
 import { requireRecord, requireRight } from './guards'
 import { freeInvoiceId } from './ids'
 import { blankDraft, invoiceIntro } from './invoice-drafts'
@@ -97,6 +97,19 @@ export function buildHoursDraft(
     ),
     lines: lines.map((line, index) => ({ ...line, id: `hours-${index + 1}` })),
     servicePeriod: { from, to },
+  }
+}
+
+/** What the customer's recorded time would be billed with; nothing when there is none, or when the price book can't bill it. */
+export function previewHoursDraft(world: World, by: string, customerId: string): Invoice | undefined {
+  const entries = unbilledTimeEntries(world, customerId)
+  if (entries.length === 0) return undefined
+  try {
+    const ids = entries.map(({ id }) => id)
+    return buildHoursDraft(world, world.now, by, customerId, ids)
+  } catch (error) {
+    if (error instanceof DomainError) return undefined
+    throw error
   }
 }
 

@@ -1,3 +1,5 @@
+import { fold } from '@kavold/ui/core'
+
 const withoutUmlauts = (name: string) =>
   name.toLowerCase().replaceAll('ä', 'ae').replaceAll('ö', 'oe').replaceAll('ü', 'ue').replaceAll('ß', 'ss')
 
@@ -23,6 +25,15 @@ export function initialsOf(name: string): string {
 
 /** How names are compared. */
 export const normalizeName = (name: string): string => name.trim().toLowerCase().replace(/\s+/g, ' ')
+
+/** How a search compares names: whoever types "cafe" or "strasse" finds "Café" and "Straße". */
+export const foldForSearch = (name: string): string =>
+  fold(name)
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('ß', 'ss')
+    .replaceAll('ø', 'o')
+    .replaceAll('æ', 'ae')
 
 /** The first sentence of a text as a title of at most 80 characters. */
 export function firstSentence(text: string): string {

@@ -1,5 +1,45 @@
-import { Coming } from '../coming'
+import { Link, PlateNote, useWords } from '@kavold/ui'
+import { useSelection } from '../../browser/selection'
+import { showRecord } from '../../browser/show-details'
+import { useWorld } from '../../data/react'
+import { PriceListImportOverlay } from '../../prices/import-list'
+import { NewPriceItemOverlay } from '../../prices/new-price-item'
+import { priceBookWords } from '../../prices/price-book.i18n'
+import { PriceItemPane } from '../../prices/price-item-pane'
+import { Work } from '../../shell/work'
+import { PriceBookBoard } from './price-book-board'
+import { PriceBookHead } from './price-book-head'
 
+/** What the firm offers, what it costs, and what it will cost. */
 export default function Leistungen() {
-  return <Coming />
+  const t = useWords(priceBookWords)
+  const world = useWorld()
+  const ids = [...world.priceBook.keys()]
+  const [selectedId, select] = useSelection(ids, ids.includes('pi-geselle') ? 'pi-geselle' : (ids[0] ?? ''))
+  const selected = world.priceBook.get(selectedId)
+  const show = (id: string) => {
+    select(id)
+    showRecord()
+  }
+  const details = selected && {
+    label: t('inspector'),
+    // The next item's form starts with its own price.
+    children: <PriceItemPane key={selected.id} item={selected} world={world} />,
+  }
+  return (
+    <Work inspector={details}>
+      <PriceBookHead world={world} />
+      <div className="stack">
+        <PriceBookBoard world={world} selectedId={selectedId} onSelect={select} />
+      </div>
+      <PlateNote>
+        {t('plateNote')}{' '}
+        <Link className="linkbtn" to="/einrichten">
+          {t('seeTemplate')}
+        </Link>
+      </PlateNote>
+      <NewPriceItemOverlay onCreated={show} />
+      <PriceListImportOverlay />
+    </Work>
+  )
 }

@@ -3,8 +3,7 @@ import { usePerson } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import { type TimeEntry, totalHoursMilli } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
-import { buildHoursDraft } from '../../data/rules/hours-drafts'
-import { DomainError } from '../../data/store/errors'
+import { previewHoursDraft } from '../../data/rules/hours-drafts'
 import { unbilledTimeEntries } from '../../data/views/jobs/time'
 
 export interface HoursPreview {
@@ -19,17 +18,6 @@ export function useHoursPreview(world: World, customerId: string): HoursPreview 
   const by = usePerson()
   return useMemo(() => {
     const entries = unbilledTimeEntries(world, customerId)
-    const invoice = entries.length > 0 ? tryHoursDraft(world, by, customerId, entries) : undefined
-    return { entries, hoursMilli: totalHoursMilli(entries), invoice }
+    return { entries, hoursMilli: totalHoursMilli(entries), invoice: previewHoursDraft(world, by, customerId) }
   }, [world, by, customerId])
-}
-
-function tryHoursDraft(world: World, by: string, customerId: string, entries: readonly TimeEntry[]) {
-  try {
-    const ids = entries.map(({ id }) => id)
-    return buildHoursDraft(world, world.now, by, customerId, ids)
-  } catch (error) {
-    if (error instanceof DomainError) return undefined
-    throw error
-  }
 }

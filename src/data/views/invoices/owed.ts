@@ -2,6 +2,8 @@ import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
+import { groupBy } from '../lists'
+import { oncePerWorld } from '../once'
 import { amountDue, daysOverdue, invoiceBucket, invoiceGross, openInvoices } from './invoices'
 
 export interface OpenInvoices {
@@ -15,10 +17,16 @@ export interface OpenInvoices {
   readonly daysMissing: number
 }
 
+const openByCustomer = oncePerWorld((world) => groupBy(openInvoices(world), (invoice) => invoice.customerId))
+
+/** The customer's invoices that are open or overdue today. */
+export const unpaidInvoices = (world: World, customerId: string): readonly Invoice[] =>
+  openByCustomer(world).get(customerId) ?? []
+
 /** What a customer still owes. */
 export function openInvoicesOf(world: World, customerId: string): OpenInvoices {
   const today = stampDate(world.now)
-  const open = openInvoices(world).filter((invoice) => invoice.customerId === customerId)
+  const open = unpaidInvoices(world, customerId)
   const missing = open.filter((invoice) => invoiceBucket(world, invoice, today) === 'overdue')
   const longest = (invoices: readonly Invoice[]) =>
     Math.max(0, ...invoices.map((invoice) => daysOverdue(invoice, today)))

@@ -1,0 +1,111 @@
+import type { Light } from '@kavold/ui/core'
+import type { Customer } from '../../records/customers'
+import type { Invoice } from '../../records/invoices'
+import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
+import { type CivilDate, stampDate } from '../../values/dates'
+import { foldForSearch } from '../../values/names'
+import { hasMoneyWaiting, suggestingBankLine } from '../bank/bank'
+import { matchDecision } from '../bank/suggestions'
+import { invoiceBucket } from '../invoices/invoices'
+import { openInvoicesOf, unpaidInvoices } from '../invoices/owed'
+import { ascending, groupBy } from '../lists'
+import { oncePerWorld } from '../once'
+import { invoiceSums } from '../sums'
+import { type OfferGroup, offerGroups } from './offer-words'
+
+const draftsByCustomer = oncePerWorld((world) =>
+  groupBy(world.invoices.values(), (invoice) => (invoice.state === 'draft' ? invoice.customerId : undefined)),
+)
+
+export const invoiceDrafts = (world: World, customerId: string): readonly Invoice[] =>
+  draftsByCustomer(world).get(customerId) ?? []
+
+export interface InvoiceSummary {
+  /** The overdue ones count too. */
+  readonly open: number
+  readonly overdue: number
+  readonly oldestDays: number
+  /** How many of the open ones a waiting payment is for. */
+  readonly withMoney: number
+  /** What the payment of the only open invoice lacks. */
+  readonly shortCents: number | null
+  /** When the only open invoice is due. */
+  readonly onlyDue: CivilDate | null
+  readonly drafts: number
+  readonly draftCents: number
+  readonly outstandingCents: number
+}
+
+export function invoiceSummary(world: World, customerId: string): InvoiceSummary {
+  const today = stampDate(world.now)
+  const open = unpaidInvoices(world, customerId)
+  const drafts = invoiceDrafts(world, customerId)
+  const { daysMissing, dueCents } = openInvoicesOf(world, customerId)
+  const overdue = open.filter((invoice) => invoiceBucket(world, invoice, today) === 'overdue').length
+  const only = open.length === 1 ? open[0] : undefined
+  return {
+    open: open.length,
+    overdue,
+    oldestDays: daysMissing,
+    withMoney: open.filter(({ id }) => hasMoneyWaiting(world, id)).length,
+    shortCents: only ? shortfall(world, only) : null,
+    onlyDue: (overdue === 0 && only?.dueOn) || null,
+    drafts: drafts.length,
+    draftCents: sum(drafts.map((invoice) => invoiceSums(world, invoice).grossCents)),
+    outstandingCents: dueCents,
+  }
+}
+
+function shortfall(world: World, invoice: Invoice): number | null {
+  const line = suggestingBankLine(world, invoice.id)
+  const decision = line && matchDecision(world, line)
+  return decision?.kind === 'partial' ? decision.restCents : null
+}
+
+/** What presses most with the money of a customer, the most pressing first. */
+export const customerLights = ['stop', 'sug', 'wait', 'none'] as const satisfies readonly Light[]
+export type CustomerLight = (typeof customerLights)[number]
+
+export interface CustomerFacts {
+  readonly customer: Customer
+  readonly light: CustomerLight
+  readonly invoices: InvoiceSummary
+  readonly offers: readonly OfferGroup[]
+}
+
+export function customerFacts(world: World, customer: Customer): CustomerFacts {
+  const invoices = invoiceSummary(world, customer.id)
+  const offers = offerGroups(world, customer.id)
+  const isMoneyIn = unpaidInvoices(world, customer.id).some(({ id }) => suggestingBankLine(world, id))
+  const hasDraft = invoices.drafts > 0 || offers.some(({ word }) => word === 'draft')
+  const light = invoices.overdue > 0 ? 'stop' : isMoneyIn ? 'sug' : hasDraft ? 'wait' : 'none'
+  return { customer, light, invoices, offers }
+}
+
+const mostPressingFirst = ascending<CustomerFacts>(
+  ({ light }) => customerLights.indexOf(light),
+  ({ invoices }) => -invoices.outstandingCents,
+  ({ customer }) => -(customer.revenueNetCents ?? 0),
+)
+
+export const customersInLedgerOrder = oncePerWorld((world): readonly CustomerFacts[] => {
+  const names = new Intl.Collator()
+  return [...world.customers.values()]
+    .map((customer) => customerFacts(world, customer))
+    .toSorted((a, b) => mostPressingFirst(a, b) || names.compare(a.customer.name, b.customer.name))
+})
+
+/** The first year of which it is known how soon customers paid. */
+export const earliestTrendYear = oncePerWorld((world): number | null => {
+  const years = [...world.customers.values()].flatMap(({ paymentTrend }) => paymentTrend.map(({ year }) => year))
+  return years.length > 0 ? Math.min(...years) : null
+})
+
+/** Every word of the query stands somewhere in what is known of the customer. */
+export function matchesCustomerSearch({ name, city, street, object = '', contacts }: Customer, query: string): boolean {
+  const fields = [name, city, street, object, ...contacts.map((contact) => contact.name)].map(foldForSearch)
+  return foldForSearch(query)
+    .split(/\s+/)
+    .every((word) => fields.some((field) => field.includes(word)))
+}

@@ -1,0 +1,49 @@
+import { Button, useWords } from '@kavold/ui'
+import { type FormEvent, useState } from 'react'
+import { useFormat } from '../blocks/format'
+import { useRun } from '../data/react'
+import type { PriceItem } from '../data/records/price-book'
+import { parseMoney } from '../data/values/amounts'
+import type { CivilDate } from '../data/values/dates'
+import { priceBookWords } from './price-book.i18n'
+import './price-book.css'
+
+interface FirstPriceFormProps {
+  readonly item: PriceItem
+  readonly today: CivilDate
+}
+
+/** Gives an article from a supplier's list its selling price. */
+export function FirstPriceForm({ item, today }: FirstPriceFormProps) {
+  const t = useWords(priceBookWords)
+  const format = useFormat()
+  const run = useRun()
+  const [price, setPrice] = useState('')
+  const cents = parseMoney(price) ?? 0
+
+  const submit = (event: FormEvent) => {
+    event.preventDefault()
+    if (cents <= 0) return
+    const say = t('firstPrice', { name: format.text(item.name), price: format.money(cents) })
+    void run(({ commands }) => commands.priceBook.planPrice(item.id, cents, today), { say })
+  }
+  return (
+    <form className="price-form" onSubmit={submit}>
+      <label>
+        {t('newPrice')}
+        <input
+          id="le-erst"
+          inputMode="decimal"
+          autoComplete="off"
+          value={price}
+          onChange={({ target }) => setPrice(target.value)}
+        />
+      </label>
+      <div className="actions">
+        <Button sm kind="primary" type="submit" disabled={cents <= 0}>
+          {t('setPrice')}
+        </Button>
+      </div>
+    </form>
+  )
+}

@@ -1,0 +1,180 @@
+import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { type FormEvent, useState } from 'react'
+import { useFormat } from '../blocks/format'
+import { useRights, useRun, useWorld } from '../data/react'
+import { type PriceItemKind, priceItemKinds, unitOfKind } from '../data/records/price-book'
+import { parseMoney } from '../data/values/amounts'
+import { normalizeName } from '../data/values/names'
+import { longUnit, perUnit, type Unit } from '../documents/units'
+import { priceBookWords } from './price-book.i18n'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-leistung': undefined
+  }
+}
+
+interface TypedItem {
+  readonly kind: PriceItemKind
+  readonly name: string
+  readonly unit: Unit
+  readonly price: string
+  readonly vatBp: number
+  readonly cost: string
+  readonly note: string
+}
+
+const untyped: TypedItem = { kind: 'hour', name: '', unit: 'hour', price: '', vatBp: 1900, cost: '', note: '' }
+
+/** Adds a service or an article to the price book. What was typed outlives its closing, until the item is added. */
+export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: string) => void }) {
+  const t = useWords(priceBookWords)
+  const format = useFormat()
+  const { close } = useOverlay()
+  const run = useRun()
+  const priceBook = useWorld((world) => world.priceBook)
+  const [typed, setTyped] = useState(untyped)
+  const change = (changes: Partial<TypedItem>) => setTyped({ ...typed, ...changes })
+
+  const name = normalizeName(typed.name)
+  const existing = [...priceBook.values()].find((item) => normalizeName(format.text(item.name)) === name)
+  const priceCents = parseMoney(typed.price) ?? 0
+  const costCents = parseMoney(typed.cost)
+  const isCostRead = typed.cost.trim() === '' || costCents !== null
+  const isReady = name !== '' && priceCents > 0 && isCostRead && !existing
+
+  const create = async (event: FormEvent) => {
+    event.preventDefault()
+    if (!isReady) return
+    const { price, cost, ...item } = typed
+    const said = { name: typed.name.trim(), price: format.money(priceCents), per: perUnit(typed.unit, format.lang) }
+    const created = await run(({ commands }) => commands.priceBook.create({ ...item, priceCents, costCents }), {
+      say: t('created', said),
+    })
+    if (!created) return
+    setTyped(untyped)
+    close()
+    onCreated(created.id)
+  }
+  return (
+    <Overlay id="ov-leistung" labelledBy="h-leistung">
+      <Dialog>
+        <DialogHead id="h-leistung" title={t('createTitle')} sub={t('createSub')} onClose={close} />
+        <form className="stack" autoComplete="off" onSubmit={create}>
+          <KindField typed={typed} change={change} />
+          <div>
+            <label>
+              {t('fieldName')}
+              <input id="ls-name" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
+            </label>
+            <p role="status" className="small">
+              {existing && t('existsHint', { name: format.text(existing.name) })}
+            </p>
+          </div>
+          <PriceFields typed={typed} change={change} />
+          <label>
+            {t('fieldNote')}
+            <input id="ls-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
+          </label>
+          <div className="actions">
+            <Button kind="primary" type="submit" disabled={!isReady}>
+              {t('create')}
+            </Button>
+            <Button kind="quiet" onClick={close}>
+              {t('cancel')}
+            </Button>
+          </div>
+        </form>
+      </Dialog>
+    </Overlay>
+  )
+}
+
+interface FieldsProps {
+  readonly typed: TypedItem
+  readonly change: (changes: Partial<TypedItem>) => void
+}
+
+function KindField({ typed, change }: FieldsProps) {
+  const t = useWords(priceBookWords)
+  return (
+    <label>
+      {t('fieldKind')}
+      <select
+        id="ls-kind"
+        data-autofocus=""
+        value={typed.kind}
+        onChange={({ target }) => {
+          const kind = priceItemKinds.find((known) => known === target.value) ?? 'hour'
+          change({ kind, unit: unitOfKind[kind] })
+        }}
+      >
+        {priceItemKinds.map((kind) => (
+          <option key={kind} value={kind}>
+            {t(`kind_${kind}`)}
+          </option>
+        ))}
+      </select>
+    </label>
+  )
+}
+
+/** What is passed on by its receipt comes with the workspace: nobody adds a second one. */
+const selectableUnits = ['piece', 'hour', 'day', 'flat', 'month', 'trip', 'km', 'm'] as const satisfies readonly Unit[]
+const vatRates = [1900, 700, 0]
+
+function PriceFields({ typed, change }: FieldsProps) {
+  const t = useWords(priceBookWords)
+  const format = useFormat()
+  const { seeMargins } = useRights()
+  return (
+    <div className="pair">
+      <label>
+        {t('fieldPrice')}
+        <input
+          id="ls-price"
+          inputMode="decimal"
+          value={typed.price}
+          onChange={({ target }) => change({ price: target.value })}
+        />
+      </label>
+      <label>
+        {t('fieldUnit')}
+        <select
+          id="ls-unit"
+          value={typed.unit}
+          onChange={({ target }) =>
+            change({ unit: selectableUnits.find((known) => known === target.value) ?? 'piece' })
+          }
+        >
+          {selectableUnits.map((unit) => (
+            <option key={unit} value={unit}>
+              {longUnit(unit, format.lang)}
+            </option>
+          ))}
+        </select>
+      </label>
+      <label>
+        {t('fieldVat')}
+        <select id="ls-vat" value={typed.vatBp} onChange={({ target }) => change({ vatBp: Number(target.value) })}>
+          {vatRates.map((vatBp) => (
+            <option key={vatBp} value={vatBp}>
+              {format.rate(vatBp)}
+            </option>
+          ))}
+        </select>
+      </label>
+      {seeMargins && (
+        <label>
+          {t('fieldCost')}
+          <input
+            id="ls-cost"
+            inputMode="decimal"
+            value={typed.cost}
+            onChange={({ target }) => change({ cost: target.value })}
+          />
+        </label>
+      )}
+    </div>
+  )
+}

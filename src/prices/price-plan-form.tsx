@@ -1,0 +1,108 @@
+import { Button, Panel, StepTrail, useWords } from '@kavold/ui'
+import { type FormEvent, useState } from 'react'
+import { useFormat } from '../blocks/format'
+import { useRun } from '../data/react'
+import { priceOn, priceSince } from '../data/records/history'
+import type { PriceItem } from '../data/records/price-book'
+import { parseMoney } from '../data/values/amounts'
+import type { CivilDate } from '../data/values/dates'
+import { defaultValidFrom, nextPlannedPrice } from '../data/views/prices/price-book'
+import { priceBookWords } from './price-book.i18n'
+import './price-book.css'
+
+interface PricePlanFormProps {
+  readonly item: PriceItem
+  readonly today: CivilDate
+  /** The offers that were sent with the item, and the price that they keep. */
+  readonly sentNumbers: readonly string[]
+  readonly heldCents: number
+}
+
+/** The item's prices with their days, and the next one. */
+export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlanFormProps) {
+  const t = useWords(priceBookWords)
+  const format = useFormat()
+  const run = useRun()
+  const planned = nextPlannedPrice(item, today)
+  const [price, setPrice] = useState(() => format.decimal(planned?.cents ?? priceOn(item, today) ?? 0))
+  const [from, setFrom] = useState(planned?.from ?? defaultValidFrom(today))
+  const cents = parseMoney(price) ?? 0
+  const isPast = from < today
+  const held = format.money(heldCents)
+
+  const note = (event: FormEvent) => {
+    event.preventDefault()
+    if (cents <= 0 || isPast) return
+    const said = { name: format.text(item.name), price: format.money(cents), old: held }
+    const say = from === today ? t('pricedNow', said) : t('planned', { ...said, date: format.date(from, 'numeric') })
+    void run(({ commands }) => commands.priceBook.planPrice(item.id, cents, from), { say })
+  }
+  return (
+    <Panel title={t('historyTitle')} sub={t('historySub')}>
+      <PriceHistory item={item} today={today} />
+      <form className="price-form" onSubmit={note}>
+        <div>
+          <div className="price-and-day">
+            <label>
+              {t('newPrice')}
+              <input
+                id="le-neu"
+                inputMode="decimal"
+                autoComplete="off"
+                aria-invalid={cents <= 0}
+                value={price}
+                onChange={({ target }) => setPrice(target.value)}
+              />
+            </label>
+            <label>
+              {t('validFrom')}
+              <input
+                id="le-ab"
+                type="date"
+                min={today}
+                aria-invalid={isPast}
+                value={from}
+                onChange={({ target }) => setFrom(target.value)}
+              />
+            </label>
+          </div>
+          <p role="status" className="small">
+            {cents <= 0 ? t('errPrice') : isPast && t('errPast')}
+          </p>
+        </div>
+        <div className="actions">
+          <Button sm type="submit" disabled={cents <= 0 || isPast}>
+            {t('plan')}
+          </Button>
+        </div>
+      </form>
+      <p className="small muted">
+        {sentNumbers.length === 0
+          ? t('keepsNone')
+          : t('keepsNote', {
+              numbers: format.list(sentNumbers),
+              n: sentNumbers.length,
+              price: held,
+              year: (planned?.from ?? from).slice(0, 4),
+            })}
+      </p>
+    </Panel>
+  )
+}
+
+function PriceHistory({ item, today }: Pick<PricePlanFormProps, 'item' | 'today'>) {
+  const t = useWords(priceBookWords)
+  const format = useFormat()
+  const current = priceSince(item, today)
+  return (
+    <StepTrail
+      down
+      label={t('historyLabel')}
+      steps={item.history.map(({ cents, from }) => {
+        const facts = { price: format.money(cents), date: format.date(from, 'numeric') }
+        if (from === current) return { label: t('stepSince', facts), current: true }
+        return { label: t('stepFrom', facts), s: from < today ? 'ok' : undefined }
+      })}
+    />
+  )
+}

@@ -1,0 +1,161 @@
+import {
+  Board,
+  BoardHead,
+  fillWithNodes,
+  Icon,
+  Ledger,
+  LedgerCell,
+  LedgerRow,
+  LedgerSum,
+  Legend,
+  useWords,
+} from '@kavold/ui'
+import { memo, useState } from 'react'
+import { useFormat } from '../../blocks/format'
+import { mainContactText, objectText } from '../../customers/customer-texts'
+import { customersWords } from '../../customers/customers.i18n'
+import type { World } from '../../data/records/world'
+import {
+  type CustomerFacts,
+  customerLights,
+  customersInLedgerOrder,
+  earliestTrendYear,
+  matchesCustomerSearch,
+} from '../../data/views/customers/ledger'
+import { openReceivablesCents } from '../../data/views/invoices/invoices'
+import { invoiceCellText } from './invoice-cell-text'
+
+interface CustomersBoardProps {
+  readonly world: World
+  readonly selectedId: string
+  readonly onSelect: (id: string) => void
+}
+
+/** Every customer, in the order of what is open. */
+export function CustomersBoard({ world, selectedId, onSelect }: CustomersBoardProps) {
+  const t = useWords(customersWords)
+  const [query, setQuery] = useState('')
+  const customers = customersInLedgerOrder(world)
+  const found = customers.filter(({ customer }) => matchesCustomerSearch(customer, query.trim()))
+  const year = earliestTrendYear(world)
+  return (
+    <>
+      <Board>
+        <BoardHead
+          title={t('boardTitle')}
+          sub={year === null ? t('boardSubNoYear') : t('boardSub', { year })}
+          no={customers.length}
+        />
+        <CustomerSearch world={world} query={query} onType={setQuery} />
+        <Ledger
+          label={t('tableLabel')}
+          columns={[
+            t('colCustomer'),
+            { end: t('colOffers') },
+            { end: t('colInvoices') },
+            { end: t('colPays') },
+            { end: t('colRevenue', { year: world.now.slice(0, 4) }) },
+          ]}
+          empty={found.length === 0 && (customers.length === 0 ? t('empty') : t('noResults', { query: query.trim() }))}
+        >
+          {found.map((facts) => (
+            <CustomerRow
+              key={facts.customer.id}
+              facts={facts}
+              target={world.workspace.paymentDays}
+              selected={facts.customer.id === selectedId}
+              onSelect={onSelect}
+            />
+          ))}
+        </Ledger>
+      </Board>
+      <Legend label={t('legendLabel')} items={customerLights.map((s) => ({ s, word: t(legendWords[s]) }))} />
+    </>
+  )
+}
+
+const lightWords = { stop: 'lightStop', sug: 'lightSug', wait: 'lightWait', none: 'lightNone' } as const
+const legendWords = { stop: 'legendStop', sug: 'legendSug', wait: 'legendWait', none: 'legendNone' } as const
+
+interface CustomerSearchProps {
+  readonly world: World
+  readonly query: string
+  readonly onType: (query: string) => void
+}
+
+function CustomerSearch({ world, query, onType }: CustomerSearchProps) {
+  const t = useWords(customersWords)
+  const format = useFormat()
+  return (
+    <div className="rilbo-tools find">
+      <Icon name="search" size="s" />
+      <input
+        type="search"
+        autoComplete="off"
+        aria-label={t('searchLabel')}
+        placeholder={t('searchPlaceholder')}
+        value={query}
+        onChange={({ target }) => onType(target.value)}
+      />
+      <span className="muted">
+        {fillWithNodes(t('openAt'), { sum: <b className="eur">{format.money(openReceivablesCents(world))}</b> })}
+      </span>
+    </div>
+  )
+}
+
+interface CustomerRowProps {
+  readonly facts: CustomerFacts
+  /** After how many days invoices are due. */
+  readonly target: number
+  readonly selected: boolean
+  readonly onSelect: (id: string) => void
+}
+
+const offerWords = {
+  confirmed: 'wordConfirmed',
+  opened: 'wordOpened',
+  sent: 'wordSent',
+  draft: 'wordDraft',
+  inWork: 'wordInWork',
+  expired: 'wordExpired',
+  declined: 'wordDeclined',
+} as const
+
+const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelect }: CustomerRowProps) {
+  const t = useWords(customersWords)
+  const format = useFormat()
+  const { customer, light, invoices, offers } = facts
+  const { paymentDays, revenueNetCents, kind, payer } = customer
+  const paidBy = kind === 'trust' && payer ? t('paysFor', { payer: payer.name }) : ''
+  const cents = invoices.open > 0 ? invoices.outstandingCents : invoices.draftCents
+  return (
+    <LedgerRow
+      s={light}
+      word={t(lightWords[light])}
+      name={customer.name}
+      about={`${mainContactText(customer, format)}${objectText(customer, t)}${paidBy}`}
+      selected={selected}
+      onSelect={() => onSelect(customer.id)}
+    >
+      <LedgerCell as="fact" end label={t('colOffers')} small={offers[0] && format.money(offers[0].grossCents)}>
+        {offers.length === 0
+          ? t('offersNone')
+          : offers
+              .slice(0, 2)
+              .map(({ word, count: n }) => `${n} ${t(offerWords[word], { n })}`)
+              .join(', ')}
+      </LedgerCell>
+      <LedgerCell as="state" end label={t('colInvoices')}>
+        {invoiceCellText(invoices, t, format)}
+        {(invoices.open > 0 || invoices.drafts > 0) && <LedgerSum>{format.money(cents)}</LedgerSum>}
+      </LedgerCell>
+      <LedgerCell as="rest" num small={paymentDays === null ? t('paysNoPayment') : t('paysTarget', { n: target })}>
+        {paymentDays === null ? t('paysUnknown') : t('paysDays', { n: paymentDays })}
+      </LedgerCell>
+      <LedgerCell as="rest" num>
+        {revenueNetCents === null ? t('revenueNone') : format.money(revenueNetCents)}
+      </LedgerCell>
+    </LedgerRow>
+  )
+})
