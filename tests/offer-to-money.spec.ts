@@ -12,13 +12,15 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 test('an offer becomes money: written, sent, confirmed, billed and shown to the client', async ({ page }) => {
   await page.goto('/angebote?lang=en')
-  await button(page, 'New offer').click()
+  // Many people click twice: that opens one dialog, and leaves it open.
+  await button(page, 'New offer').dblclick()
   const newOffer = page.getByRole('dialog')
   await newOffer.getByRole('combobox').selectOption({ label: 'Praxis am Markt' })
   await newOffer.getByRole('button', { name: 'Create the offer' }).click()
   await expect(page).toHaveURL(/\/angebot\?.*id=an-0033/)
 
-  await page.getByLabel('Add a line from Services and prices').fill('surge')
+  await expect(page.getByLabel('Add a line from Services and prices')).toBeFocused()
+  await page.keyboard.type('surge')
   await page.keyboard.press('Enter')
   await button(page, 'Take over into the offer').click()
   await button(page, 'Preview and send').click()

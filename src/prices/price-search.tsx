@@ -65,6 +65,11 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
     setTyped('')
     onChoose(item)
   }
+  const onKey = (event: KeyboardEvent<HTMLFormElement>) => {
+    if (event.key !== 'Escape') return moveFocus(event)
+    setTyped('')
+    field.current?.focus()
+  }
   const chooseFirst = (event: FormEvent) => {
     event.preventDefault()
     const first = matches.find(canChoose)
@@ -73,7 +78,7 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
   return (
     <div className="price-search">
       {children}
-      <form onSubmit={chooseFirst} onKeyDown={moveFocus}>
+      <form onSubmit={chooseFirst} onKeyDown={onKey}>
         <div className="addline">
           <Icon name="plus" />
           <input

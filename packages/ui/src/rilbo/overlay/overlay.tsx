@@ -48,7 +48,8 @@ export function OverlayFrame({
       aria-label={label}
       aria-labelledby={labelledBy}
       onMouseDown={(event) => {
-        if (sticky || event.target !== event.currentTarget) return
+        // The second press of a double click was meant for the button that opened it.
+        if (sticky || event.detail > 1 || event.target !== event.currentTarget) return
         // Otherwise the browser takes the focus away again from the element that gets it back.
         event.preventDefault()
         onClose()
