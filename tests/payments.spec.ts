@@ -55,3 +55,22 @@ test('payments find their invoices, and the month is cleared, closed and handed 
   await page.getByRole('button', { name: 'Hand over now' }).click()
   await expect(page.getByRole('main')).toContainText('43 bookings, 26 files, 3 pages.')
 })
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true })
+
+  test('a finger that held a stamp does not press what comes after it', async ({ page, context }) => {
+    await page.goto('/runde?lang=en')
+    const browser = await context.newCDPSession(page)
+    for (const next of ['2 of 6', '3 of 6', '4 of 6']) {
+      const box = await page.locator('.round-answers .btn').first().boundingBox()
+      if (!box) throw new Error('the stamp is out of sight')
+      const finger = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] })
+      await expect(round(page)).toHaveText(next)
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    }
+    await expect(page.getByRole('status')).toContainText('Approved: Payment €500.00')
+    await expect(round(page)).toHaveText('4 of 6')
+  })
+})
