@@ -42,7 +42,7 @@ interface EditorProps {
 
 function Editor({ world, offer, inWork, onSelect }: EditorProps) {
   const t = useWords(offerEditorWords)
-  const state = useEditorState(offer)
+  const state = useEditorState(world, offer)
   const edited = editedOffer(world, offer, state.viewed)
   const tabs = inWork.includes(offer) ? inWork : [...inWork, offer]
   return (

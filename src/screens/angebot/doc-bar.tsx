@@ -21,14 +21,13 @@ export function DocBar({ world, offer, shown: { number: n } }: DocBarProps) {
   const format = useFormat()
   const toast = useToast()
   const isDraft = offer.state === 'draft'
+  const sentVersion =
+    n > offer.version ? t('versionNew', { n }) : t('versionSentOn', { n, date: format.date(offerSentOn(offer)) })
+  const version = isDraft ? t('versionSaved', { n, time: stampClock(world.now) }) : sentVersion
   return (
     <div className="docbar">
       <StateChip world={world} offer={offer} />
-      <span className="muted">
-        {isDraft
-          ? t('versionSaved', { n, time: stampClock(world.now) })
-          : t('versionSentOn', { n, date: format.date(offerSentOn(offer)) })}
-      </span>
+      <span className="muted">{version}</span>
       <div className="actions">
         {isDraft && (
           <Button kind="quiet" sm icon="mic" onClick={() => toast(t('describeAgainSaid'))}>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import type { Offer } from '../../data/records/offers'
-import type { ViewedVersion } from '../../data/views/offers/offer-editor'
+import type { World } from '../../data/records/world'
+import { type ViewedVersion, versionAtFirst } from '../../data/views/offers/offer-editor'
 
 /** What the inspector tells about the offer on the sheet. */
 export type EditorPane =
@@ -13,13 +14,12 @@ interface Looking {
   readonly viewed: ViewedVersion
 }
 
-const atFirst = (of: string): Looking => ({ of, pane: { kind: 'doc' }, viewed: 'sent' })
-
 /** What the person looks at of an offer. Another offer starts anew, and so does one that has just been sent. */
-export function useEditorState({ id, version, state }: Offer) {
-  const of = `${id} ${version} ${state}`
-  const [looking, setLooking] = useState(() => atFirst(of))
-  if (looking.of !== of) setLooking(atFirst(of))
+export function useEditorState(world: World, offer: Offer) {
+  const of = `${offer.id} ${offer.version} ${offer.state}`
+  const atFirst = (): Looking => ({ of, pane: { kind: 'doc' }, viewed: versionAtFirst(world, offer) })
+  const [looking, setLooking] = useState(atFirst)
+  if (looking.of !== of) setLooking(atFirst())
   /** Where the next line is looked up: from a new line's quantity the way leads back there. */
   const search = useRef<HTMLInputElement>(null)
   return {

@@ -40,6 +40,10 @@ export function editedOffer(world: World, offer: Offer, viewed: ViewedVersion): 
   }
 }
 
+/** An expired version is over: the one that is written in its place comes first. */
+export const versionAtFirst = (world: World, offer: Offer): ViewedVersion =>
+  offer.next && offerStatus(offer, stampDate(world.now)) === 'expired' ? 'next' : 'sent'
+
 /** The offers that ask for work: drafts, and those that the client has read without an answer. */
 export function offersInWork(world: World): readonly Offer[] {
   const today = stampDate(world.now)
