@@ -11,16 +11,19 @@ export type ReceiptsTranslator = Translator<(typeof receiptsWords)['en']>
 export const documentName = (t: ReceiptsTranslator, { kindOfDocument, documentNumber }: ReceiptDocument): string =>
   [t(`kind_${kindOfDocument}`), documentNumber].filter(Boolean).join(' ')
 
+/** Who photographed or entered the receipt. */
+export const capturerName = (world: World, { capturedBy }: ReceiptDocument): string | undefined =>
+  world.people.get(capturedBy ?? '')?.name
+
 /** Where the paper came from. `what` names it. */
 export function sourceText(
   t: ReceiptsTranslator,
   format: Format,
-  world: World,
-  { source, receivedOn, capturedBy }: ReceiptDocument,
+  { source, receivedOn }: ReceiptDocument,
   what: string,
+  name: string | undefined,
 ): string {
   const date = format.date(receivedOn)
-  const name = capturedBy && world.people.get(capturedBy)?.name
   const by = name && t('subBy', { name })
   return {
     mail: () => t('subMail', { what, date }),

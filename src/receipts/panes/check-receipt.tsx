@@ -8,7 +8,7 @@ import { ReadFields } from '../read-fields'
 import { ReceiptChecks } from '../receipt-checks'
 import { ReceiptJobSelect } from '../receipt-job-select'
 import { ReceiptSlip } from '../receipt-slip'
-import { categoryName, sourceText } from '../receipt-texts'
+import { capturerName, categoryName, sourceText } from '../receipt-texts'
 import { receiptsWords } from '../receipts.i18n'
 import type { DocumentPaneProps } from './receipt-pane'
 
@@ -17,7 +17,7 @@ export function CheckReceiptPane({ receipt, world, document }: DocumentPaneProps
   const t = useWords(receiptsWords)
   const format = useFormat()
   const weakest = weakestField(document)
-  const source = sourceText(t, format, world, document, t(`kind_${document.kindOfDocument}`))
+  const source = sourceText(t, format, document, t(`kind_${document.kindOfDocument}`), capturerName(world, document))
   const reading = weakest
     ? t('subWeak', { field: t(weakest), band: t(`band_${document.fields[weakest].band}`) })
     : t('subFields')

@@ -5,7 +5,14 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { accountEntry, bankLineOfReceipt, ruleOfReceipt } from '../../data/views/receipts/account'
 import { boughtItem, passedOnTo } from '../../data/views/receipts/passed-on'
-import { categoryName, documentName, jobName, type ReceiptsTranslator, sourceText } from '../receipt-texts'
+import {
+  capturerName,
+  categoryName,
+  documentName,
+  jobName,
+  type ReceiptsTranslator,
+  sourceText,
+} from '../receipt-texts'
 import { receiptsWords } from '../receipts.i18n'
 import type { DocumentPaneProps } from './receipt-pane'
 
@@ -17,7 +24,8 @@ export function ReadReceiptPane({ receipt, world, document }: DocumentPaneProps)
   const passedOn = passedOnTo(world, receipt)
   const what = document.label ? format.text(document.label) : documentName(t, document)
   const sentences = [
-    sourceText(t, format, world, document, what),
+    // Who photographed it mostly confirmed it too, and is named there.
+    sourceText(t, format, document, what, document.source === 'manual' ? capturerName(world, document) : undefined),
     bookingText(t, format, world, receipt, document),
     passedOn && t('subPassOn', { job: passedOn.work ? format.text(passedOn.work) : passedOn.customer.name }),
   ]
