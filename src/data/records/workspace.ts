@@ -63,8 +63,8 @@ export interface AccountClosing {
   readonly code: string
 }
 
-export const workspaceTemplates = ['craft', 'service', 'consulting', 'creative', 'care', 'club', 'own'] as const
-export type WorkspaceTemplate = (typeof workspaceTemplates)[number]
+export const workspaceTemplateIds = ['craft', 'service', 'consulting', 'creative', 'care', 'club', 'own'] as const
+export type WorkspaceTemplateId = (typeof workspaceTemplateIds)[number]
 
 export interface Firm {
   readonly legalName: string
@@ -86,7 +86,7 @@ export interface Workspace {
   readonly id: string
   readonly name: string
   readonly size: 'alone' | 'team'
-  readonly template: WorkspaceTemplate
+  readonly template: WorkspaceTemplateId
   readonly country: string
   readonly ownerId: string
   readonly firm: Firm
@@ -118,4 +118,13 @@ export interface Archive {
 
 export interface Settings {
   readonly textBlocks: readonly TextBlock[]
+}
+
+/** The form of the document templates. */
+export interface DocumentSettings extends Omit<LetterheadEntry, 'from'> {
+  readonly paymentDays: number
+  readonly vat: VatScheme
+  readonly vatFrom: CivilDate
+  /** Which text blocks a new offer starts with, by their ids. */
+  readonly blocksOn: Readonly<Record<string, boolean>>
 }

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import type { VatPeriod, Workspace } from '../records/workspace'
+import type { DocumentSettings, VatPeriod, Workspace } from '../records/workspace'
 import { DomainError } from '../store/errors'
 import { owner, personWith, run, smallWorld, trainee } from '../store/testing'
 import { text3, text3Same } from '../values/text3'
-import { applySetup, type DocumentSettings, saveDocumentSettings, saveTextBlock } from './settings'
+import { applySetup, saveDocumentSettings, saveTextBlock } from './settings'
 
 const unchanged: DocumentSettings = {
   layout: 'left',

@@ -1,6 +1,6 @@
 import { inForceOn, letterheadOn } from '../records/history'
 import type { TextBlock } from '../records/lines'
-import type { LetterheadEntry, VatPeriod, VatScheme, Workspace, WorkspaceTemplate } from '../records/workspace'
+import type { DocumentSettings, VatPeriod, Workspace, WorkspaceTemplateId } from '../records/workspace'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, stampDate } from '../values/dates'
@@ -11,7 +11,7 @@ import { freeNumberedId } from './ids'
 export function applySetup(
   ctx: TransactionContext,
   by: string,
-  { size, template }: { readonly size: Workspace['size']; readonly template: WorkspaceTemplate },
+  { size, template }: { readonly size: Workspace['size']; readonly template: WorkspaceTemplateId },
 ): Workspace {
   requireOwner(ctx, by)
   const colleagues = [...ctx.world.people.values()].some((person) => person.id !== by && !person.guest)
@@ -19,15 +19,6 @@ export function applySetup(
   const workspace = { ...ctx.world.workspace, size, template }
   ctx.setWorkspace(workspace)
   return workspace
-}
-
-/** The form of the document templates. */
-export interface DocumentSettings extends Omit<LetterheadEntry, 'from'> {
-  readonly paymentDays: number
-  readonly vat: VatScheme
-  readonly vatFrom: CivilDate
-  /** Which text blocks a new offer starts with, by their ids. */
-  readonly blocksOn: Readonly<Record<string, boolean>>
 }
 
 /** A changed letterhead holds from today on; what was planned for later goes. */

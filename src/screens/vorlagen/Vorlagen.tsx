@@ -1,5 +1,61 @@
-import { Coming } from '../coming'
+import { Button, type Language, MainHead, Notice, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useWorld } from '../../data/react'
+import { Work } from '../../shell/work'
+import { BlocksPanel } from './blocks-panel'
+import { CirclesPanel } from './circles-panel'
+import { HeadPanel } from './head-panel'
+import { LanguagesPanel } from './languages-panel'
+import { PaymentPanel } from './payment-panel'
+import { SheetPreview } from './sheet-preview'
+import { templatesWords } from './templates.i18n'
+import { TextBlockOverlay } from './text-block-overlay'
+import { useDocumentForm } from './use-document-form'
+import { VatPanel } from './vat-panel'
+import './vorlagen.css'
 
+/** How the documents look and what stands on them, beside a real sheet. */
 export default function Vorlagen() {
-  return <Coming />
+  const t = useWords(templatesWords)
+  const world = useWorld()
+  const { workspace } = world
+  const [language, setLanguage] = useState<Language>(workspace.documentLanguage)
+  const documents = useDocumentForm(world)
+  const { isOwner, canSave, save, forgetBlock } = documents
+  const panel = { world, documents }
+  return (
+    <Work>
+      <MainHead
+        look="saves"
+        title={t('title')}
+        sub={t('sub')}
+        actions={
+          isOwner && (
+            <Button kind="primary" disabled={!canSave} onClick={save}>
+              {t('save')}
+            </Button>
+          )
+        }
+      />
+      <div className="stack">
+        {!isOwner && (
+          <Notice quiet title={t('notOwnerTitle')}>
+            <p>{t('notOwnerText', { owner: world.people.get(workspace.ownerId)?.name })}</p>
+          </Notice>
+        )}
+        <div className="cols even letterhead">
+          <fieldset className="stack" disabled={!isOwner}>
+            <HeadPanel {...panel} language={language} />
+            <BlocksPanel {...panel} />
+            <PaymentPanel {...panel} />
+            <CirclesPanel world={world} />
+            <VatPanel {...panel} />
+            <LanguagesPanel world={world} />
+          </fieldset>
+          <SheetPreview {...panel} language={language} onLanguage={setLanguage} />
+        </div>
+      </div>
+      <TextBlockOverlay onSaved={forgetBlock} />
+    </Work>
+  )
 }

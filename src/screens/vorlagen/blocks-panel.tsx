@@ -1,0 +1,44 @@
+import { Button, Chip, Panel, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { isBlockOn } from '../../data/views/settings/document-settings'
+import type { DocumentPanelProps } from './head-panel'
+import { templatesWords } from './templates.i18n'
+
+/** The standard texts that a new offer starts with. */
+export function BlocksPanel({ world, documents: { form, change, isOwner } }: DocumentPanelProps) {
+  const t = useWords(templatesWords)
+  const format = useFormat()
+  const { open } = useOverlay()
+  const blocks = world.settings.textBlocks
+  const [first] = blocks
+  return (
+    <Panel title={t('blocksTitle')} sub={t('blocksSub')}>
+      <div className="row blocks" role="group" aria-label={t('blocksGroup')}>
+        {blocks.map((block) => {
+          const isOn = isBlockOn(block, form)
+          return (
+            <Chip
+              key={block.id}
+              pressed={isOn}
+              disabled={!isOwner}
+              onClick={() => change({ blocksOn: { ...form.blocksOn, [block.id]: !isOn } })}
+            >
+              {format.text(block.title)}
+            </Chip>
+          )
+        })}
+      </div>
+      <p className="small muted">{t('blocksNote')}</p>
+      {isOwner && (
+        <div className="actions">
+          <Button sm onClick={() => open('ov-baustein', { id: first?.id })}>
+            {t('blocksEdit')}
+          </Button>
+          <Button sm kind="quiet" onClick={() => open('ov-baustein')}>
+            {t('blocksNew')}
+          </Button>
+        </div>
+      )}
+    </Panel>
+  )
+}

@@ -1,0 +1,86 @@
+import { Chip, GridWrap, LightLabel, PanelHead, useWords, wholeCodes } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { useFormat } from '../../blocks/format'
+import type { World } from '../../data/records/world'
+import { numberCircleFacts } from '../../data/views/settings/number-circles'
+import { templatesWords } from './templates.i18n'
+
+/** Which numbers were given, and which come next. */
+export function CirclesPanel({ world }: { readonly world: World }) {
+  const t = useWords(templatesWords)
+  const format = useFormat()
+  const { offer, invoice, cancellation, reminder, newYear } = numberCircleFacts(world)
+  return (
+    <div className="panel">
+      <PanelHead title={t('numTitle')} sub={<Chip s="ok">{t('numLight')}</Chip>} />
+      <GridWrap>
+        <table className="ledger circles" aria-label={t('numAria')}>
+          <thead>
+            <tr>
+              <th>{t('colDoc')}</th>
+              <th>{t('colLast')}</th>
+              <th>{t('colNext')}</th>
+              <th>{t('colGaps')}</th>
+            </tr>
+          </thead>
+          <tbody>
+            <CircleRow
+              name={t('rowOffers')}
+              pattern={t('patternOffer', offer)}
+              last={offer.last}
+              next={offer.next}
+              gaps={t('gapsOffer')}
+            />
+            <CircleRow
+              name={t('rowInvoices')}
+              pattern={t('patternInvoice', invoice)}
+              last={invoice.last}
+              next={invoice.next}
+              gaps={<LightLabel s="ok">{t('gapsInvoice')}</LightLabel>}
+            />
+            <CircleRow
+              name={t('rowCancel')}
+              pattern={t('patternCancel')}
+              last={cancellation}
+              next={t('nextCancel')}
+              gaps={t('gapsCancel')}
+            />
+            <CircleRow
+              name={t('rowReminder')}
+              pattern={t('patternReminder')}
+              last={reminder && t('lastReminder', { step: t(`step_${reminder.step}`), number: reminder.number })}
+              next={t('nextReminder')}
+              gaps={t('gapsReminder')}
+            />
+          </tbody>
+        </table>
+      </GridWrap>
+      <p className="small muted">
+        {t('numNote', { date: format.date(newYear.date, 'numeric'), first: newYear.first })}
+      </p>
+    </div>
+  )
+}
+
+interface CircleRowProps {
+  readonly name: string
+  readonly pattern: string
+  readonly last: string | undefined
+  readonly next: string
+  readonly gaps: ReactNode
+}
+
+function CircleRow({ name, pattern, last, next, gaps }: CircleRowProps) {
+  const t = useWords(templatesWords)
+  return (
+    <tr>
+      <td>
+        <b>{name}</b>
+        <small>{pattern}</small>
+      </td>
+      <td data-label={t('colLast')}>{wholeCodes(last ?? t('none'))}</td>
+      <td data-label={t('colNext')}>{wholeCodes(next)}</td>
+      <td data-label={t('colGaps')}>{gaps}</td>
+    </tr>
+  )
+}

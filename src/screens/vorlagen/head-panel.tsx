@@ -1,0 +1,59 @@
+import { type Language, Panel, useWords } from '@kavold/ui'
+import { Segments } from '../../blocks/segments'
+import type { World } from '../../data/records/world'
+import { templatesWords } from './templates.i18n'
+import type { DocumentForm } from './use-document-form'
+
+export interface DocumentPanelProps {
+  readonly world: World
+  readonly documents: DocumentForm
+}
+
+/** The head of every sheet. Its line is edited in the language of the preview. */
+export function HeadPanel({
+  documents: { form, change },
+  language,
+}: Pick<DocumentPanelProps, 'documents'> & { readonly language: Language }) {
+  const t = useWords(templatesWords)
+  return (
+    <Panel title={t('headTitle')} sub={t('headSub')}>
+      <Segments
+        label={t('layoutGroup')}
+        options={[
+          { value: 'left', text: t('layoutLeft') },
+          { value: 'center', text: t('layoutCenter') },
+        ]}
+        chosen={form.layout}
+        onChoose={(layout) => change({ layout })}
+      />
+      <div className="pair">
+        <div>
+          <label htmlFor="vo-line">
+            {t('taglineLabel')}
+            <input
+              id="vo-line"
+              lang={language}
+              value={form.tagline[language]}
+              onChange={(event) => change({ tagline: { ...form.tagline, [language]: event.target.value } })}
+            />
+          </label>
+          <p className="small muted">{t('taglineHelp', { language: t(`lang_${language}`) })}</p>
+        </div>
+        <div>
+          <label htmlFor="vo-colour">
+            {t('colorLabel')}
+            <select
+              id="vo-colour"
+              value={form.color}
+              onChange={(event) => change({ color: event.target.value === 'graphite' ? 'graphite' : 'black' })}
+            >
+              <option value="black">{t('colorBlack')}</option>
+              <option value="graphite">{t('colorGraphite')}</option>
+            </select>
+          </label>
+          <p className="small muted">{t('colorHelp')}</p>
+        </div>
+      </div>
+    </Panel>
+  )
+}

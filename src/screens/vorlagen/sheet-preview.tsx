@@ -1,0 +1,66 @@
+import { Icon, type Language, useWords, wholeCodes } from '@kavold/ui'
+import { memo, useDeferredValue } from 'react'
+import { Segments } from '../../blocks/segments'
+import type { DocumentSettings } from '../../data/records/workspace'
+import { stampDate } from '../../data/values/dates'
+import { languages } from '../../data/values/text3'
+import {
+  previewBlocks,
+  previewLook,
+  previewOffer,
+  untranslatedBlocks,
+} from '../../data/views/settings/document-settings'
+import { OfferSheet } from '../../offers/offer-sheet'
+import type { DocumentPanelProps } from './head-panel'
+import { templatesWords } from './templates.i18n'
+
+interface SheetPreviewProps extends DocumentPanelProps {
+  readonly language: Language
+  readonly onLanguage: (language: Language) => void
+}
+
+/** The newest offer that went out, as it would look with the settings of the page. */
+export function SheetPreview({ world, documents, language, onLanguage }: SheetPreviewProps) {
+  const t = useWords(templatesWords)
+  const offer = previewOffer(world)
+  return (
+    <div className="stack sheet-preview">
+      <div className="preview-lead">
+        <Icon name="eye" />
+        <span>
+          <b>{t('pvLabel')}</b>
+          {offer && <span className="meta">{wholeCodes(t('pvSub', { number: offer.number }))}</span>}
+        </span>
+      </div>
+      <Segments
+        label={t('pvLang')}
+        options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
+        chosen={language}
+        onChoose={onLanguage}
+      />
+      {/* What is typed shows in its field first, then on the sheet. */}
+      <PreviewSheet world={world} form={useDeferredValue(documents.form)} language={language} />
+    </div>
+  )
+}
+
+interface PreviewSheetProps extends Pick<SheetPreviewProps, 'world' | 'language'> {
+  readonly form: DocumentSettings
+}
+
+const PreviewSheet = memo(function PreviewSheet({ world, form, language }: PreviewSheetProps) {
+  const t = useWords(templatesWords)
+  const offer = previewOffer(world)
+  if (!offer) return <p>{t('pvNone')}</p>
+  const preview = {
+    lang: language,
+    look: previewLook(stampDate(world.now), form),
+    blocks: previewBlocks(world, form),
+    water: t('water'),
+    stillGerman: {
+      ids: new Set(untranslatedBlocks(world, language).map(({ id }) => id)),
+      label: t('stillGerman'),
+    },
+  }
+  return <OfferSheet offer={offer} world={world} positionsLabel={t('pvPositions')} preview={preview} />
+})

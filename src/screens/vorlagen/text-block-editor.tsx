@@ -1,0 +1,97 @@
+import { Button, type Language, useOverlay, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { Segments } from '../../blocks/segments'
+import { useRun } from '../../data/react'
+import type { TextBlock } from '../../data/records/lines'
+import { languages, text3Same } from '../../data/values/text3'
+import { stillGerman } from '../../data/views/settings/document-settings'
+import { appendField } from './append-field'
+import { templatesWords } from './templates.i18n'
+
+const emptyBlock = { title: text3Same(''), text: text3Same(''), onByDefault: true } as const
+
+interface TextBlockEditorProps {
+  /** None for a new one. */
+  readonly block: TextBlock | undefined
+  readonly onSaved: (id: string) => void
+}
+
+/** One text block, a language at a time. */
+export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
+  const t = useWords(templatesWords)
+  const run = useRun()
+  const { close } = useOverlay()
+  const [{ title, text, onByDefault }, setDraft] = useState<Omit<TextBlock, 'id'>>(block ?? emptyBlock)
+  const [language, setLanguage] = useState<Language>('de')
+  const change = (changes: Partial<Omit<TextBlock, 'id'>>) => setDraft((draft) => ({ ...draft, ...changes }))
+  const setText = (next: string) => change({ text: { ...text, [language]: next } })
+  const isMissing = language !== 'de' && (text[language].trim() === '' || stillGerman({ text }, language))
+
+  const save = async () => {
+    const name = (title[language].trim() || title.de).trim()
+    const saved = await run(
+      ({ commands }) => commands.settings.saveBlock({ ...(block && { id: block.id }), title, text, onByDefault }),
+      { say: t('blockSaved', { title: name }) },
+    )
+    if (!saved) return
+    onSaved(saved.id)
+    close()
+  }
+  return (
+    <>
+      <Segments
+        label={t('blockLangGroup')}
+        options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
+        chosen={language}
+        onChoose={setLanguage}
+      />
+      <label htmlFor="bb-title">
+        {t('blockTitleField')}
+        <input
+          id="bb-title"
+          data-autofocus=""
+          lang={language}
+          value={title[language]}
+          onChange={(event) => change({ title: { ...title, [language]: event.target.value } })}
+        />
+      </label>
+      <label htmlFor="bb-text">
+        {t('blockTextField')}
+        <textarea
+          id="bb-text"
+          rows={4}
+          lang={language}
+          value={text[language]}
+          onChange={(event) => setText(event.target.value)}
+        />
+      </label>
+      <div className="row fills">
+        <span className="small muted">{t('blockFields')}</span>
+        <Button sm kind="quiet" onClick={() => setText(appendField(text[language], '{validUntil}'))}>
+          {t('fieldValidUntil')}
+        </Button>
+        <Button sm kind="quiet" onClick={() => setText(appendField(text[language], '{paymentTerms}'))}>
+          {t('fieldTerms')}
+        </Button>
+      </div>
+      {isMissing && <p className="small">{t('blockStill')}</p>}
+      <label className="opt" htmlFor="bb-default">
+        <input
+          id="bb-default"
+          type="checkbox"
+          checked={onByDefault}
+          onChange={(event) => change({ onByDefault: event.target.checked })}
+        />
+        {t('blockDefault')}
+      </label>
+      <div className="actions">
+        <Button kind="primary" onClick={save}>
+          {t('blockSave')}
+        </Button>
+        <Button kind="quiet" onClick={close}>
+          {t('blockCancel')}
+        </Button>
+      </div>
+    </>
+  )
+}

@@ -1,0 +1,47 @@
+import { useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { usePerson, useRun } from '../../data/react'
+import type { DocumentSettings } from '../../data/records/workspace'
+import type { World } from '../../data/records/world'
+import { changesDocuments, documentSettingsOf, isBlockOn } from '../../data/views/settings/document-settings'
+import { templatesWords } from './templates.i18n'
+
+export interface DocumentForm {
+  /** The person's edits, else what is stored. */
+  readonly form: DocumentSettings
+  readonly change: (changes: Partial<DocumentSettings>) => void
+  readonly isOwner: boolean
+  readonly canSave: boolean
+  readonly save: () => void
+  /** A block that was just saved goes by its stored default again. */
+  readonly forgetBlock: (id: string) => void
+}
+
+/** The edits stay here until they are saved. */
+export function useDocumentForm(world: World): DocumentForm {
+  const t = useWords(templatesWords)
+  const run = useRun()
+  const isOwner = usePerson() === world.workspace.ownerId
+  const [edits, setEdits] = useState<DocumentSettings>()
+  const form = edits ?? documentSettingsOf(world)
+  return {
+    form,
+    change: (changes) => setEdits((latest) => ({ ...(latest ?? documentSettingsOf(world)), ...changes })),
+    isOwner,
+    canSave: isOwner && changesDocuments(world, form),
+    async save() {
+      const blocksOn = Object.fromEntries(world.settings.textBlocks.map((block) => [block.id, isBlockOn(block, form)]))
+      const workspace = await run(({ commands }) => commands.settings.saveDocuments({ ...form, blocksOn }), {
+        say: t('saved'),
+      })
+      // What was typed meanwhile stays.
+      if (workspace) setEdits((latest) => (latest === edits ? undefined : latest))
+    },
+    forgetBlock: (id) =>
+      setEdits((latest) => {
+        if (!latest) return undefined
+        const { [id]: _stored, ...blocksOn } = latest.blocksOn
+        return { ...latest, blocksOn }
+      }),
+  }
+}

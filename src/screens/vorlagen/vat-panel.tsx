@@ -1,0 +1,44 @@
+import { Panel, useWords } from '@kavold/ui'
+import { useFormat } from '../../blocks/format'
+import { Segments } from '../../blocks/segments'
+import { stampDate } from '../../data/values/dates'
+import { chooseVat, vatInForce } from '../../data/views/settings/document-settings'
+import type { DocumentPanelProps } from './head-panel'
+import { templatesWords } from './templates.i18n'
+
+/** Whether the firm's documents carry VAT, and from when. */
+export function VatPanel({ world, documents: { form, change } }: DocumentPanelProps) {
+  const t = useWords(templatesWords)
+  const format = useFormat()
+  const inForce = vatInForce(world)
+  const isInForce = form.vat === inForce.scheme
+  return (
+    <Panel title={t('vatTitle')} sub={t('vatSub')}>
+      <Segments
+        label={t('vatGroup')}
+        options={[
+          { value: 'regular', text: t('vatRegular') },
+          { value: 'small', text: t('vatSmall') },
+        ]}
+        chosen={form.vat}
+        onChoose={(scheme) => change(chooseVat(world, scheme))}
+      />
+      <p>{t(form.vat === 'small' ? 'vatSmallText' : 'vatRegularText')}</p>
+      <div className="since">
+        <label htmlFor="vo-from">
+          {t('vatFrom')}
+          <input
+            id="vo-from"
+            type="date"
+            value={isInForce ? inForce.from : form.vatFrom}
+            min={isInForce ? undefined : stampDate(world.now)}
+            disabled={isInForce}
+            onChange={(event) => change({ vatFrom: event.target.value })}
+          />
+        </label>
+        {isInForce && <span className="muted">{t('vatSince', { date: format.date(inForce.from, 'numeric') })}</span>}
+      </div>
+      <p className="small muted">{t('vatHelp')}</p>
+    </Panel>
+  )
+}
