@@ -1,6 +1,5 @@
 import { Button, useWords } from '@kavold/ui'
 import { type ReactNode, Suspense, useEffect } from 'react'
-import { useGo } from '../../browser/links'
 import { Later, loadLater } from '../../browser/load-later'
 import type { World } from '../../data/records/world'
 import type { RingingRow } from '../../data/views/day/start-board'
@@ -11,7 +10,7 @@ const offerPane = loadLater(() => import('../../offers/panes/offer-pane'), 'Offe
 const bankLinePane = loadLater(() => import('../../bank/panes/bank-line-pane'), 'BankLinePane')
 const overduePane = loadLater(() => import('./overdue-pane'), 'OverdueInvoicePane')
 const invoicePane = loadLater(() => import('../../invoices/panes/invoice-pane'), 'InvoicePane')
-const paperPane = loadLater(() => import('../../papers/paper-pane'), 'PaperPane')
+const paperDetails = loadLater(() => import('./paper-details'), 'PaperDetails')
 
 interface StartInspectorProps {
   readonly row: RingingRow
@@ -26,7 +25,6 @@ export function StartInspector(props: StartInspectorProps) {
 
 function usePane({ row: { kind, recordId }, world }: StartInspectorProps): ReactNode {
   const t = useWords(startWords)
-  const go = useGo()
   switch (kind) {
     case 'confirmed':
     case 'offerDraft': {
@@ -59,11 +57,7 @@ function usePane({ row: { kind, recordId }, world }: StartInspectorProps): React
     }
     case 'paper': {
       const paper = world.papers.get(recordId)
-      return (
-        paper && (
-          <Later of={paperPane} props={{ paper, world, onSelect: (id) => go({ to: '/mappe', search: { id } }) }} />
-        )
-      )
+      return paper && <Later of={paperDetails} props={{ paper, world }} />
     }
   }
 }
@@ -73,7 +67,7 @@ function useOtherPanes() {
   useEffect(() => {
     const timer = setTimeout(() => {
       // One that fails here is asked for again when its row is chosen.
-      for (const { fetch } of [bankLinePane, overduePane, offerPane, invoicePane, paperPane])
+      for (const { fetch } of [bankLinePane, overduePane, offerPane, invoicePane, paperDetails])
         void fetch().catch(() => {})
     }, 1500)
     return () => clearTimeout(timer)
