@@ -1,7 +1,9 @@
-import { type Cover, type Invitation, type Person, roles } from '../../records/people'
+import type { Month, MonthHandover } from '../../records/months'
+import { type Cover, type CoverItem, type Invitation, type Person, roles } from '../../records/people'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { ascending } from '../lists'
+import { monthsNewestFirst } from '../months/close'
 import { oncePerWorld } from '../once'
 
 const names = new Intl.Collator('de')
@@ -18,13 +20,29 @@ export const invitationsByTime = (world: World): readonly Invitation[] =>
 
 export const worksAlone = (world: World): boolean => world.workspace.size === 'alone'
 
-/** The cover that the person has given and that hasn't ended; of several the one that starts first. */
-export function activeCover(world: World, personId: string): Cover | undefined {
+/** The covers that the person has given and that haven't ended. */
+function standingCovers(world: World, personId: string): readonly Cover[] {
   const today = stampDate(world.now)
-  return [...world.covers.values()]
-    .filter((cover) => cover.from === personId && cover.end >= today)
-    .toSorted(ascending((cover) => cover.start))[0]
+  return [...world.covers.values()].filter((cover) => cover.from === personId && cover.end >= today)
 }
+
+/** Of the covers that haven't ended the one that starts first. */
+export const activeCover = (world: World, personId: string): Cover | undefined =>
+  standingCovers(world, personId).toSorted(ascending((cover) => cover.start))[0]
+
+/** Somebody has accepted to do this for the person. */
+export const isCovered = (world: World, personId: string, item: CoverItem): boolean =>
+  standingCovers(world, personId).some(({ accepted, items }) => accepted && items.includes(item))
+
+type HandedOverMonth = Month & { readonly handedOver: MonthHandover }
+
+/** The packages that the tax adviser has, newest first. */
+export const handedOverMonths = (world: World): readonly HandedOverMonth[] =>
+  monthsNewestFirst(world).filter((month): month is HandedOverMonth => month.handedOver !== undefined)
+
+/** Who works on the person's site with them, as those people entered it. */
+export const companionsOf = (world: World, personId: string): readonly Person[] =>
+  [...world.people.values()].filter(({ site }) => site?.with?.includes(personId))
 
 /** Counts months from a year, a month or a day; a bare year counts from January. */
 function monthNumber(date: string): number {

@@ -1,0 +1,131 @@
+import { Board, BoardHead, Chip, Ledger, LightLabel, useWords, WhoChip } from '@kavold/ui'
+import type { ReactNode } from 'react'
+import { useFormat } from '../../blocks/format'
+import { usePerson, useStand } from '../../data/react'
+import { type Invitation, isGuest, type Person } from '../../data/records/people'
+import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { invitationsByTime, peopleByRole } from '../../data/views/team/team'
+import { teamWords } from '../../team/team.i18n'
+import { coverCell, personMetaLine, stampsCell, todayCell } from './people-cells'
+
+interface PeopleBoardProps {
+  readonly world: World
+  readonly selectedId: string
+  readonly onSelect: (id: string) => void
+}
+
+/** Everybody who works here or was invited, with where they are today. */
+export function PeopleBoard({ world, selectedId, onSelect }: PeopleBoardProps) {
+  const t = useWords(teamWords)
+  const people = peopleByRole(world)
+  const invitations = invitationsByTime(world)
+  const choice = (id: string) => ({ selected: id === selectedId, onSelect: () => onSelect(id) })
+  return (
+    <Board rows>
+      <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={people.length + invitations.length} />
+      <Ledger
+        folds={false}
+        className="people"
+        label={t('tableLabel')}
+        columns={[t('colPerson'), t('colRole'), t('colStamps'), t('colToday'), t('colCover')]}
+      >
+        {people.map((person) => (
+          <PersonRow key={person.id} person={person} world={world} {...choice(person.id)} />
+        ))}
+        {invitations.map((invitation) => (
+          <InvitationRow key={invitation.id} invitation={invitation} {...choice(invitation.id)} />
+        ))}
+      </Ledger>
+    </Board>
+  )
+}
+
+interface Choice {
+  readonly selected: boolean
+  readonly onSelect: () => void
+}
+
+function PersonRow({ person, world, ...choice }: Choice & { readonly person: Person; readonly world: World }) {
+  const t = useWords(teamWords)
+  const format = useFormat()
+  const viewer = usePerson()
+  const stand = useStand()
+  const today = todayCell(person, world, stand, t, format)
+  const cover = coverCell(person, world, t)
+  return (
+    <TeamRow
+      {...choice}
+      chip={<WhoChip initials={person.initials} me={person.id === viewer} guest={isGuest(person)} />}
+      name={person.name}
+      meta={personMetaLine(person, world, viewer, t, format)}
+      role={t(`roleShort_${person.role}`)}
+      stamps={<Stamps person={person} />}
+      today={<LightLabel s={today.s}>{today.text}</LightLabel>}
+      cover={cover === t('coverNone') ? <span className="muted">{cover}</span> : cover}
+    />
+  )
+}
+
+function Stamps({ person }: { readonly person: Person }) {
+  const t = useWords(teamWords)
+  if (isGuest(person)) return <span className="muted">{t(person.guest.revoked ? 'stampNothing' : 'stampNever')}</span>
+  const stamps = stampsCell(person, t)
+  if (stamps.length === 0) return <span className="muted">{t('stampNothing')}</span>
+  return (
+    <span className="sicht">
+      {stamps.map((stamp) => (
+        <Chip key={stamp}>{stamp}</Chip>
+      ))}
+    </span>
+  )
+}
+
+function InvitationRow({ invitation, ...choice }: Choice & { readonly invitation: Invitation }) {
+  const t = useWords(teamWords)
+  const format = useFormat()
+  const role = t(`role_${invitation.role}`)
+  return (
+    <TeamRow
+      {...choice}
+      chip={<WhoChip initials="?" guest={invitation.role === 'adviser'} />}
+      name={invitation.email}
+      meta={t('metaInvited', { date: format.date(stampDate(invitation.at)), role })}
+      role={role}
+      stamps={<span className="muted">{t('stampNothing')}</span>}
+      today={<LightLabel s="none">{t('todayInvited')}</LightLabel>}
+      cover={<span className="muted">{t('coverNone')}</span>}
+    />
+  )
+}
+
+interface TeamRowProps extends Choice {
+  readonly chip: ReactNode
+  readonly name: string
+  readonly meta: string
+  readonly role: string
+  readonly stamps: ReactNode
+  readonly today: ReactNode
+  readonly cover: ReactNode
+}
+
+function TeamRow({ selected, onSelect, chip, name, meta, role, stamps, today, cover }: TeamRowProps) {
+  const t = useWords(teamWords)
+  return (
+    <tr className={selected ? 'is-on' : undefined}>
+      <td>
+        <div className="person">
+          {chip}
+          <button type="button" className="rowbtn" aria-current={selected} onClick={onSelect}>
+            {name}
+          </button>
+          <span className="meta">{meta}</span>
+        </div>
+      </td>
+      <td>{role}</td>
+      <td data-label={t('colStamps')}>{stamps}</td>
+      <td>{today}</td>
+      <td data-label={t('colCover')}>{cover}</td>
+    </tr>
+  )
+}

@@ -1,0 +1,100 @@
+import { Button, PanelHead, Plate, PlateNote, Plates, StepTrail, useWords } from '@kavold/ui'
+import { useFormat } from '../blocks/format'
+import { usePerson, useRun } from '../data/react'
+import type { Cover } from '../data/records/people'
+import type { World } from '../data/records/world'
+import { stampDate } from '../data/values/dates'
+import { coverItemLights, handOverItemMeta } from './hand-over-items'
+import { teamWords } from './team.i18n'
+import { dayWord, firstName } from './team-texts'
+
+interface CoverPaneProps {
+  readonly cover: Cover
+  readonly world: World
+}
+
+/** A hand-over on its way: what it holds, who has accepted it, and from when to when it holds. */
+export function CoverPane({ cover, world }: CoverPaneProps) {
+  const t = useWords(teamWords)
+  const format = useFormat()
+  const viewer = usePerson()
+  const { accepted, items } = cover
+  const recipient = world.people.get(cover.to)?.name
+  const acceptedWord =
+    accepted?.by === viewer
+      ? t('coverAcceptedByYou')
+      : t('coverAcceptedBy', { name: world.people.get(accepted?.by ?? '')?.name })
+  return (
+    <div className="panel">
+      <PanelHead title={t('coverHead')} sub={accepted ? acceptedWord : t('coverWaitingFor', { name: recipient })} />
+      <CoverTrail cover={cover} world={world} />
+      <Plates list label={t('handoverItems')}>
+        {items.map((item) => (
+          <Plate
+            key={item}
+            item
+            s={coverItemLights[item]}
+            title={t(`item_${item}`)}
+            src={handOverItemMeta(world, item, t, format)}
+          />
+        ))}
+      </Plates>
+      <CoverNote cover={cover} world={world} />
+      {!accepted && cover.to === viewer && <AcceptCover cover={cover} world={world} />}
+    </div>
+  )
+}
+
+function CoverTrail({ cover: { prepared, accepted, start, end }, world }: CoverPaneProps) {
+  const t = useWords(teamWords)
+  const format = useFormat()
+  const dayOf = (stamp: string) => format.date(stampDate(stamp))
+  const day = dayWord(start, t)
+  const way = accepted
+    ? [
+        { s: 'ok', label: t('coverAccepted', { date: dayOf(accepted.at), time: format.time(accepted.at) }) } as const,
+        { label: t(start > stampDate(world.now) ? 'coverStarts' : 'coverRunning', { day }), current: true },
+      ]
+    : [{ label: t('coverAwaiting'), current: true }]
+  return (
+    <StepTrail
+      label={t('coverTrail')}
+      steps={[
+        { s: 'ok', label: t('coverPrepared', { date: dayOf(prepared) }) },
+        ...way,
+        { label: t('coverEnds', { date: format.date(end) }) },
+      ]}
+    />
+  )
+}
+
+function CoverNote({ cover: { from, to, start, accepted }, world }: CoverPaneProps) {
+  const t = useWords(teamWords)
+  const viewer = usePerson()
+  const names = { name: firstName(world.people.get(from)), to: firstName(world.people.get(to)) }
+  const day = dayWord(start, t)
+  if (!accepted) return <PlateNote>{t('coverNoteWaiting', names)}</PlateNote>
+  return (
+    <PlateNote>
+      {accepted.by === viewer ? t('coverNoteYou', { name: names.name, day }) : t('coverNote', { ...names, day })}
+    </PlateNote>
+  )
+}
+
+function AcceptCover({ cover: { id, from, start, end }, world }: CoverPaneProps) {
+  const t = useWords(teamWords)
+  const format = useFormat()
+  const run = useRun()
+  const facts = { name: world.people.get(from)?.name, from: format.date(start), to: format.date(end) }
+  return (
+    <div className="actions">
+      <Button
+        sm
+        kind="primary"
+        onClick={() => run(({ commands }) => commands.team.acceptCover(id), { say: t('accepted', facts) })}
+      >
+        {t('accept')}
+      </Button>
+    </div>
+  )
+}

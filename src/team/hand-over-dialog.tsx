@@ -1,0 +1,230 @@
+import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, StatusLight, useOverlay, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useFormat } from '../blocks/format'
+import { usePerson, useRun, useWorld } from '../data/react'
+import type { CoverItem, Person } from '../data/records/people'
+import type { World } from '../data/records/world'
+import { addDays, type CivilDate, stampDate } from '../data/values/dates'
+import { text3Same } from '../data/values/text3'
+import { type CoverTask, coverRecipients, coverTasks, nextMonday } from '../data/views/team/hand-over'
+import { coverItemLights, handOverItemMeta, openMonthFacts } from './hand-over-items'
+import { teamWords } from './team.i18n'
+import './hand-over-dialog.css'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-uebergabe': undefined
+  }
+}
+
+interface TypedCover {
+  /** Nobody until somebody is chosen: the office takes over first. */
+  readonly to?: string
+  readonly start: CivilDate
+  readonly end: CivilDate
+  readonly reason: string
+  readonly note: string
+  /** What the person keeps. */
+  readonly kept: readonly CoverItem[]
+}
+
+/** Three days from next Monday, with everything but the month's close. */
+function firstTyped(world: World): TypedCover {
+  const start = nextMonday(stampDate(world.now))
+  return { start, end: addDays(start, 2), reason: '', note: '', kept: ['closeMonth'] }
+}
+
+/** Hands tasks to a colleague for a period. What was typed outlives the dialog's closing. */
+export function HandOverOverlay() {
+  const t = useWords(teamWords)
+  const { close } = useOverlay()
+  const world = useWorld()
+  const giver = usePerson()
+  const [typed, setTyped] = useState(() => firstTyped(world))
+  const recipients = coverRecipients(world, giver)
+  const recipient =
+    recipients.find(({ id }) => id === typed.to) ?? recipients.find(({ role }) => role === 'office') ?? recipients[0]
+  return (
+    <Overlay id="ov-uebergabe" labelledBy="h-uebergabe">
+      <Dialog wide>
+        <DialogHead id="h-uebergabe" title={t('handoverTitle')} sub={t('handoverSub')} onClose={close} />
+        {recipient ? (
+          <HandOverForm
+            world={world}
+            giver={giver}
+            recipients={recipients}
+            recipient={recipient}
+            typed={typed}
+            change={(changes) => setTyped({ ...typed, ...changes })}
+          />
+        ) : (
+          <p className="small muted">{t('handoverNobody')}</p>
+        )}
+      </Dialog>
+    </Overlay>
+  )
+}
+
+interface FormProps {
+  readonly world: World
+  readonly giver: string
+  readonly recipients: readonly Person[]
+  readonly recipient: Person
+  readonly typed: TypedCover
+  readonly change: (changes: Partial<TypedCover>) => void
+}
+
+function HandOverForm(props: FormProps) {
+  const { world, giver, recipient, typed, change } = props
+  const t = useWords(teamWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  const { start, end, kept } = typed
+  const tasks = coverTasks(world, giver, recipient.id)
+  const items = tasks
+    .filter(({ item, lacking }) => lacking === 'nobody' && !kept.includes(item))
+    .map(({ item }) => item)
+
+  const handOver = async () => {
+    const reason = typed.reason.trim()
+    const note = typed.note.trim()
+    const cover = await run(
+      ({ commands }) =>
+        commands.team.handOver({
+          to: recipient.id,
+          start,
+          end,
+          items,
+          ...(reason && { reason: text3Same(reason) }),
+          ...(note && { note: text3Same(note) }),
+        }),
+      { say: t('handoverSaid', { name: recipient.name }) },
+    )
+    if (cover) close()
+  }
+  const toggle = (item: CoverItem) =>
+    change({ kept: kept.includes(item) ? kept.filter((other) => other !== item) : [...kept, item] })
+  return (
+    <>
+      <WhoAndWhen {...props} />
+      <fieldset className="tasks">
+        <legend className="engrave">{t('handoverItems')}</legend>
+        {tasks.map((task) => (
+          <TaskOption
+            key={task.item}
+            task={task}
+            world={world}
+            recipient={recipient}
+            chosen={items.includes(task.item)}
+            onToggle={() => toggle(task.item)}
+          />
+        ))}
+      </fieldset>
+      <label>
+        {t('handoverNote')}
+        <textarea id="ug-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
+      </label>
+      <ActionsAtHand>
+        <Button kind="primary" count={items.length} disabled={items.length === 0} onClick={handOver}>
+          {t('handoverGo')}
+        </Button>
+        <Button kind="quiet" onClick={close}>
+          {t('cancel')}
+        </Button>
+      </ActionsAtHand>
+    </>
+  )
+}
+
+function WhoAndWhen({ world, recipients, recipient, typed: { start, end, reason }, change }: FormProps) {
+  const t = useWords(teamWords)
+  return (
+    <div className="who-and-when">
+      <label>
+        {t('handoverTo')}
+        <select
+          id="ug-an"
+          data-autofocus=""
+          value={recipient.id}
+          onChange={({ target }) => change({ to: target.value })}
+        >
+          {recipients.map(({ id, name, role }) => (
+            <option key={id} value={id}>
+              {t('handoverToOption', { name, role: t(`role_${role}`) })}
+            </option>
+          ))}
+        </select>
+      </label>
+      <label>
+        {t('handoverStart')}
+        <input
+          id="ug-start"
+          type="date"
+          min={stampDate(world.now)}
+          value={start}
+          onChange={({ target }) => change({ start: target.value })}
+        />
+      </label>
+      <label>
+        {t('handoverEnd')}
+        <input
+          id="ug-end"
+          type="date"
+          min={start}
+          aria-invalid={end < start}
+          aria-describedby="ug-help"
+          value={end}
+          onChange={({ target }) => change({ end: target.value })}
+        />
+      </label>
+      <p id="ug-help" className="small muted">
+        {t('handoverHelp')}
+      </p>
+      <label>
+        {t('handoverReason')}
+        <input
+          id="ug-reason"
+          autoComplete="off"
+          placeholder={t('handoverReasonPlaceholder')}
+          value={reason}
+          onChange={({ target }) => change({ reason: target.value })}
+        />
+      </label>
+    </div>
+  )
+}
+
+interface TaskOptionProps {
+  readonly task: CoverTask
+  readonly world: World
+  readonly recipient: Person
+  readonly chosen: boolean
+  readonly onToggle: () => void
+}
+
+function TaskOption({ task, world, recipient, chosen, onToggle }: TaskOptionProps) {
+  const t = useWords(teamWords)
+  const format = useFormat()
+  const { item, lacking } = task
+  const meta = () => {
+    if (lacking === 'nobody') return handOverItemMeta(world, item, t, format)
+    if (item === 'closeMonth') return t('itemMeta_closeMonth', openMonthFacts(world, format))
+    return lacking === 'recipient' ? t('itemMetaNoRight', { name: recipient.name }) : t('itemMetaYouNoRight')
+  }
+  return (
+    <label className="opt">
+      <StatusLight s={coverItemLights[item]} size="s" />
+      <span>
+        <b>{t(`item_${item}`)}</b>
+        <span className="meta">{meta()}</span>
+      </span>
+      <input
+        type="checkbox"
+        aria-label={t(`item_${item}`)}
+        checked={chosen}
+        disabled={lacking !== 'nobody'}
+        onChange={onToggle}
+      />
+    </label>
+  )
+}

@@ -1,0 +1,131 @@
+import { Button, KeyValueRows, Plate, Plates, useOverlay, useWords } from '@kavold/ui'
+import { useFormat } from '../blocks/format'
+import { usePerson, useStand, useWorld } from '../data/react'
+import { isGuest, type Person } from '../data/records/people'
+import { findThread } from '../data/records/threads'
+import { formatNumber } from '../data/values/format'
+import { waitingPhotos } from '../data/views/outbox'
+import { activeCover, isCovered } from '../data/views/team/team'
+import { CoverPane } from './cover-pane'
+import { GuestDetails } from './guest-details'
+import { type Around, personFacts, personSub } from './person-facts'
+import { teamWords } from './team.i18n'
+import { firstName } from './team-texts'
+
+interface PersonPaneProps {
+  readonly person: Person
+  /** Brings the table of rights into view. */
+  readonly onChangeRights: () => void
+}
+
+/** What one person may do, where they are today, and who stands in for them. */
+export function PersonPane({ person, onChangeRights }: PersonPaneProps) {
+  const t = useWords(teamWords)
+  const format = useFormat()
+  const around = { world: useWorld(), stand: useStand(), viewer: usePerson(), t, format }
+  return (
+    <>
+      <h2>{person.name}</h2>
+      <p className="sub">{personSub(person, around)}</p>
+      {isGuest(person) ? (
+        <GuestDetails guest={person} world={around.world} />
+      ) : (
+        <>
+          <KeyValueRows rows={personFacts(person, around)} />
+          {person.id === around.world.workspace.ownerId ? (
+            <OwnerCover person={person} around={around} />
+          ) : (
+            <>
+              <RoleBlock person={person} around={around} />
+              <PersonActions person={person} around={around} onChangeRights={onChangeRights} />
+            </>
+          )}
+        </>
+      )}
+    </>
+  )
+}
+
+interface BlockProps {
+  readonly person: Person
+  readonly around: Around
+}
+
+/** Nobody but the owner closes the month until somebody has accepted to. */
+function OwnerCover({ person, around: { world, t } }: BlockProps) {
+  const { open } = useOverlay()
+  const cover = activeCover(world, person.id)
+  return (
+    <>
+      {cover && <CoverPane cover={cover} world={world} />}
+      {!isCovered(world, person.id, 'closeMonth') && (
+        <div className="stack">
+          <Plates label={t('coverPlateTitle')}>
+            <Plate s="unk" title={t('coverPlateTitle')} src={t('coverPlateSrc')} state={t('coverPlateState')} />
+          </Plates>
+          <div className="actions">
+            <Button sm onClick={() => open('ov-uebergabe')}>
+              {t('coverPlateAdd')}
+            </Button>
+          </div>
+        </div>
+      )}
+    </>
+  )
+}
+
+function RoleBlock({ person, around }: BlockProps) {
+  const { world, stand, t } = around
+  const cover = activeCover(world, person.id)
+  const [photo] = waitingPhotos(stand, person.id)
+  switch (person.role) {
+    case 'office':
+      return cover && <CoverPane cover={cover} world={world} />
+    case 'journeyman':
+      return photo && <WaitingPhoto at={photo.at} bytes={photo.bytes} around={around} />
+    default: {
+      if (person.rights.send) return null
+      const boss = firstName(world.people.get(person.site?.with?.[0] ?? ''))
+      const name = firstName(person)
+      return <p className="small muted">{boss ? t('traineeNote', { name, boss }) : t('traineeNoteAlone', { name })}</p>
+    }
+  }
+}
+
+interface WaitingPhotoProps extends Pick<BlockProps, 'around'> {
+  readonly at: string
+  readonly bytes: number
+}
+
+function WaitingPhoto({ at, bytes, around: { t, format } }: WaitingPhotoProps) {
+  const size = `${formatNumber(bytes / 1_000_000, format.lang, 1)} MB`
+  return (
+    <Plates label={t('photoWaiting')}>
+      <Plate
+        s="wait"
+        title={t('photoWaiting')}
+        src={t('photoWaitingSrc', { time: format.time(at), size })}
+        state={t('photoWaitingState')}
+      />
+    </Plates>
+  )
+}
+
+function PersonActions({ person: { id, role }, around: { world, t }, onChangeRights }: BlockProps & PersonPaneProps) {
+  const thread = findThread(world.threads, 'colleague', id)
+  return (
+    <div className="actions">
+      <Button sm to={thread ? `/gespraeche?id=${thread.id}` : '/gespraeche'}>
+        {t('write')}
+      </Button>
+      {role === 'journeyman' && (
+        <Button sm kind="quiet" to={`/offline?id=${id}`}>
+          {t('phoneOffline')}
+        </Button>
+      )}
+      <Button sm kind="quiet" onClick={onChangeRights}>
+        {t('changeRights')}
+      </Button>
+    </div>
+  )
+}
