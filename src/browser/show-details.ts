@@ -33,6 +33,12 @@ export const showRecord = (): void => {
   })
 }
 
+/** Goes on in the details of a record that a button chose, wherever its row stands. The keys go on there too. */
+export const goToDetails = (): void => {
+  showRecord()
+  requestAnimationFrame(() => sheetOfChoice()?.focus({ preventScroll: true }))
+}
+
 /** The way back from there. */
 export const showChosen = (): void => {
   const work = document.getElementById('main')

@@ -1,5 +1,5 @@
 import { Button, MainHead, useOverlay, useWords } from '@kavold/ui'
-import { showDetails } from '../../browser/show-details'
+import { goToDetails } from '../../browser/show-details'
 import type { World } from '../../data/records/world'
 import { unfinishedReceipts } from '../../data/views/receipts/lists'
 import { receiptsWords } from '../../receipts/receipts.i18n'
@@ -17,7 +17,7 @@ export function ReceiptsHead({ world, onSelect }: ReceiptsHeadProps) {
   const [oldest] = unfinished
   const review = (id: string) => {
     onSelect(id)
-    showDetails()
+    goToDetails()
   }
   return (
     <MainHead
