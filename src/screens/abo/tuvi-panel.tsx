@@ -1,0 +1,86 @@
+import { Button, KeyValueRows, Panel, useWords } from '@kavold/ui'
+import { Meter } from '../../blocks/bars'
+import { useFormat } from '../../blocks/format'
+import { useRun } from '../../data/react'
+import type { World } from '../../data/records/world'
+import { assistUsage } from '../../data/views/tuvi/assist-usage'
+import { accountWords } from './account.i18n'
+
+const tuviLimitOptions: readonly number[] = [500, 1000, 2000]
+
+interface TuviPanelProps {
+  readonly world: World
+  readonly isOwner: boolean
+}
+
+/** What the assistant has done and spent this month, and what it may spend. */
+export function TuviPanel({ world, isOwner }: TuviPanelProps) {
+  const t = useWords(accountWords)
+  const format = useFormat()
+  const { month, rules, spentCents } = assistUsage(world)
+  const limit = world.workspace.tuviLimitCents
+  const monthName = format.date(`${month}-01`, 'monthName')
+  const spent = format.money(spentCents)
+  return (
+    <Panel title={t('tuviTitle')} sub={t('tuviSub', { month: monthName })}>
+      <Meter
+        label={t('meterLabel')}
+        value={limit === null ? t('meterNone', { spent }) : t('meterValue', { spent, limit: format.money(limit) })}
+        used={spentCents}
+        limit={limit}
+      />
+      <div className="pair">
+        <LimitField limit={limit} disabled={!isOwner} />
+        <Panel>
+          <KeyValueRows
+            rows={[
+              { dt: t('kvRules'), dd: t('kvRulesText', { n: rules, month: monthName }) },
+              { dt: t('kvChecks'), dd: t('kvChecksText') },
+              { dt: t('kvLang'), dd: t('kvLangText', { spent }) },
+            ]}
+          />
+          <div className="actions">
+            <Button sm to="/pruefhilfe">
+              {t('seeSparsam')}
+            </Button>
+          </div>
+        </Panel>
+      </div>
+    </Panel>
+  )
+}
+
+function LimitField({ limit, disabled }: { readonly limit: number | null; readonly disabled: boolean }) {
+  const t = useWords(accountWords)
+  const format = useFormat()
+  const run = useRun()
+  const amounts = limit === null || tuviLimitOptions.includes(limit) ? tuviLimitOptions : [...tuviLimitOptions, limit]
+  const setLimit = (cents: number | null) =>
+    run(({ commands }) => commands.assist.setLimit(cents), {
+      say: cents === null ? t('limitSaidNone') : t('limitSaid', { limit: format.money(cents) }),
+    })
+  return (
+    <Panel>
+      <label htmlFor="ab-grenze">
+        {t('limitLabel')}
+        <select
+          id="ab-grenze"
+          aria-describedby="ab-grenze-help"
+          value={limit ?? ''}
+          disabled={disabled}
+          onChange={({ target }) => setLimit(target.value === '' ? null : Number(target.value))}
+        >
+          {amounts.map((cents) => (
+            <option key={cents} value={cents}>
+              {format.money(cents)}
+            </option>
+          ))}
+          <option value="">{t('limitNone')}</option>
+        </select>
+      </label>
+      <p className="small muted" id="ab-grenze-help">
+        {t('limitHelp')}
+      </p>
+    </Panel>
+  )
+}
