@@ -1,10 +1,21 @@
-// npm run bench: what a first visit transfers, and how long a command takes until the start screen could show it.
+// npm run bench: what a first visit transfers, how long a press takes until it shows, and how long a command takes
+// until the start screen could show it.
+import { ensureChromium } from './chromium.mjs'
 import { bin, ensurePackages, root } from './packages.mjs'
 
 ensurePackages()
 bin('vite', ['build', '--logLevel', 'warn'])
+const { chromium } = await import('@playwright/test')
+const { withHost } = await import('./bench/host.mjs')
 const { firstVisit } = await import('./bench/first-visit.mjs')
-await firstVisit()
+const { presses } = await import('./bench/presses.mjs')
+
+const browser = await chromium.launch({ executablePath: ensureChromium() })
+await withHost(async (address) => {
+  await firstVisit(browser, address)
+  await presses(browser, address)
+})
+await browser.close()
 
 const { runnerImport } = await import('vite')
 const { module } = await runnerImport(`${root}scripts/bench/commands.ts`)

@@ -1,34 +1,51 @@
 import type { LinkProps } from '@kavold/ui'
 import type { Path } from '@kavold/ui/core'
-import { useLinkProps, useNavigate } from '@tanstack/react-router'
+import { useNavigate, useRouter } from '@tanstack/react-router'
 import type { MouseEvent } from 'react'
-import { type Search, splitAddress } from './search'
+import { keptOnEveryAddress, pickSearch, type Search, splitAddress, stringifySearch } from './search'
 
 interface AddressLinkProps extends Omit<LinkProps, 'to'> {
   readonly path: string
-  readonly search: Readonly<Record<string, string>>
+  readonly search: Search
 }
 
-/** The router's link, on which the caller's attributes win: a rail sets `aria-current` itself. */
-function AddressLink({ path, search, className, onClick, ...rest }: AddressLinkProps) {
-  const {
-    'aria-current': _current,
-    'data-status': _status,
-    className: _class,
-    onClick: follow,
-    ...router
-  }: ReturnType<typeof useLinkProps> & { 'data-status'?: string } = useLinkProps({
-    to: path,
-    search,
-    preload: 'intent',
-  })
-  const click = (event: MouseEvent<HTMLAnchorElement>) => {
-    onClick?.(event)
-    if (!event.defaultPrevented) follow?.(event)
-  }
-  // The router gives the address, so this is a link although the markup doesn't show one.
-  return <a {...router} {...rest} href={router.href} className={className} onClick={click} />
+/**
+ * A link that the router follows. The router's own ones reckon their address anew whenever the selection changes, and a
+ * desk has dozens of them.
+ */
+function AddressLink({ path, search, onClick, onMouseEnter, onFocus, onTouchStart, ...rest }: AddressLinkProps) {
+  const router = useRouter()
+  const target = { to: path, search }
+  const kept = pickSearch(keptOnEveryAddress, router.latestLocation.search)
+  // One that can't be fetched yet is asked for again by the click, which says so.
+  const fetchScreen = () => void router.preloadRoute(target).catch(() => {})
+  return (
+    <a
+      {...rest}
+      href={path + stringifySearch({ ...search, ...kept })}
+      onClick={(event) => {
+        onClick?.(event)
+        if (event.defaultPrevented || !isPlainClick(event)) return
+        event.preventDefault()
+        void router.navigate(target)
+      }}
+      onMouseEnter={inTurn(onMouseEnter, fetchScreen)}
+      onFocus={inTurn(onFocus, fetchScreen)}
+      onTouchStart={inTurn(onTouchStart, fetchScreen)}
+    />
+  )
 }
+
+/** Others are the browser's: a new tab, a new window, a download. */
+const isPlainClick = ({ button, metaKey, ctrlKey, shiftKey, altKey, currentTarget }: MouseEvent<HTMLAnchorElement>) =>
+  button === 0 && !metaKey && !ctrlKey && !shiftKey && !altKey && !currentTarget.target
+
+const inTurn =
+  <Event,>(first: ((event: Event) => void) | undefined, second: () => void) =>
+  (event: Event) => {
+    first?.(event)
+    second()
+  }
 
 /** The link that the kit draws every link with. */
 export function RouterLink({ to, ...rest }: LinkProps) {

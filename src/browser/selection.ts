@@ -1,5 +1,5 @@
 import { useMatch, useNavigate, useRouter, useSearch } from '@tanstack/react-router'
-import { useEffect, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { useScreen } from './place'
 import type { Search, SearchKey } from './search'
 
@@ -10,8 +10,11 @@ export function useSetSearchParam() {
   const navigate = useNavigate()
   // By name: the address may be that of the next screen already, while this one is still in view.
   const to = `/${useScreen()}`
-  return (key: SearchKey, value: string) =>
-    void navigate({ to, search: (search: Search) => ({ ...search, [key]: value }), replace: true })
+  return useCallback(
+    (key: SearchKey, value: string) =>
+      void navigate({ to, search: (search: Search) => ({ ...search, [key]: value }), replace: true }),
+    [navigate, to],
+  )
 }
 
 export const useSearchId = (fallback: string): string => useAddressSearch().id ?? fallback
@@ -30,7 +33,9 @@ export function useSelection(ids: readonly string[], fallback: string): [string,
     const isLeaving = router.latestLocation.pathname !== here
     if (id === undefined && fallback !== '' && !isLeaving) set('id', fallback)
   })
-  return [id !== undefined && ids.includes(id) ? id : fallback, (next) => set('id', next)]
+  // The same function as long as the screen stands, so that rows which didn't change needn't be drawn again.
+  const select = useCallback((next: string) => set('id', next), [set])
+  return [id !== undefined && ids.includes(id) ? id : fallback, select]
 }
 
 /** The selected tab, kept in the address. The first one isn't written there by itself. */

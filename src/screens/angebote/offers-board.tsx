@@ -1,4 +1,5 @@
 import { Board, BoardHead, Ledger, LedgerCell, LedgerRow, StateCell, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { useFormat } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -73,7 +74,7 @@ function OffersLedger({ world, offers, selectedId, onSelect }: LedgerProps) {
   )
 }
 
-function OfferRow({
+const OfferRow = memo(function OfferRow({
   world,
   offer,
   selected,
@@ -95,4 +96,4 @@ function OfferRow({
       <LedgerCell as="amount">{format.money(offerSums(world, offer).grossCents)}</LedgerCell>
     </LedgerRow>
   )
-}
+})

@@ -1,5 +1,5 @@
 import { Board, BoardHead, Ledger, LedgerCell, LedgerGroup, LedgerRow, StateCell, useWords } from '@kavold/ui'
-import { Fragment } from 'react'
+import { Fragment, memo } from 'react'
 import { useFormat } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -89,7 +89,7 @@ interface InvoiceRowProps extends Pick<InvoicesBoardProps, 'world' | 'onSelect'>
   readonly selected: boolean
 }
 
-function InvoiceRow({ world, invoice, group, selected, onSelect }: InvoiceRowProps) {
+const InvoiceRow = memo(function InvoiceRow({ world, invoice, group, selected, onSelect }: InvoiceRowProps) {
   const t = useWords(invoiceWords)
   const format = useFormat()
   const { id, kind, number, customerId, dueOn } = invoice
@@ -108,7 +108,7 @@ function InvoiceRow({ world, invoice, group, selected, onSelect }: InvoiceRowPro
       <LedgerCell as="amount">{format.money(invoiceSums(world, invoice).grossCents)}</LedgerCell>
     </LedgerRow>
   )
-}
+})
 
 /** What a draft is for, as it has no number yet. */
 function DraftLine({ world, invoice }: Pick<InvoiceRowProps, 'world' | 'invoice'>) {

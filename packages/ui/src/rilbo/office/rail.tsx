@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import type { Address } from '../app'
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
@@ -52,8 +52,12 @@ export function Rail(props: RailProps) {
   const areas = useRef<HTMLElement>(null)
   // On a narrow window the areas lie side by side, and the current one may be far along.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another item may be the current one now
-  useLayoutEffect(() => {
-    areas.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'nearest', inline: 'center' })
+  useEffect(() => {
+    // With the next picture, when the places of a new screen are reckoned in any case.
+    const frame = requestAnimationFrame(() =>
+      areas.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'nearest', inline: 'center' }),
+    )
+    return () => cancelAnimationFrame(frame)
   }, [current])
   return (
     <aside className="rail">

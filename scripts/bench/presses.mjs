@@ -1,0 +1,98 @@
+// Presses what people press most, with the processor slowed 4 times, and prints how long each takes until it shows.
+const aimMs = 100
+const rounds = 7
+
+const row = (n) => ({
+  press: `tr:nth-child(${n} of :has(.rowbtn)) .rowbtn`,
+  shows: `tr:nth-child(${n} of :has(.rowbtn)) .rowbtn[aria-current="true"]`,
+})
+const screen = (id) => ({
+  press: `.rail a[href^="/${id}?"]`,
+  shows: `.desk:has(.rail a[href^="/${id}?"][aria-current]) h1:focus`,
+})
+
+/** The steps of a road lead back to its beginning, so that it can be walked again. */
+const roads = [
+  { name: 'choose an offer', from: '/angebote', steps: [row(2), row(3), row(4)] },
+  { name: 'choose an invoice', from: '/rechnungen', steps: [row(2), row(3), row(5)] },
+  { name: 'offers to invoices and back', from: '/angebote', steps: [screen('rechnungen'), screen('angebote')] },
+  {
+    name: 'open and close the palette',
+    from: '/angebote',
+    steps: [
+      { key: 'Control+k', shows: '#ov-cmd input:focus' },
+      { key: 'Escape', shows: 'body:not(:has(#ov-cmd))' },
+    ],
+  },
+]
+
+export async function presses(browser, address) {
+  const page = await browser.newPage({ serviceWorkers: 'block', viewport: { width: 1440, height: 900 } })
+  const devtools = await page.context().newCDPSession(page)
+  const slow = (rate) => devtools.send('Emulation.setCPUThrottlingRate', { rate })
+  await page.addInitScript(watchPresses)
+  console.log(`\npress until it shows, processor slowed 4 times (aim: ${aimMs} ms)`)
+  for (const { name, from, steps } of roads) {
+    await slow(1)
+    await page.goto(`${address}${from}?lang=en`)
+    await page.locator('h1').waitFor()
+    await page.waitForLoadState('networkidle')
+    await slow(4)
+    const times = []
+    for (let round = 0; round <= rounds; round++) {
+      for (const step of steps) {
+        const time = await timeOf(page, step)
+        // The first round fetches what the later ones have.
+        if (round > 0) times.push(time)
+      }
+    }
+    times.sort((a, b) => a - b)
+    const median = times[times.length >> 1]
+    console.log(`${name.padEnd(30)}${String(median).padStart(5)} ms, at most ${times.at(-1)} ms`)
+  }
+  await page.close()
+}
+
+async function timeOf(page, { press, key, shows }) {
+  if (press) await page.locator(press).first().hover()
+  await page.waitForTimeout(400)
+  await page.evaluate(() => window.bench.begin())
+  if (key) await page.keyboard.press(key)
+  else {
+    await page.mouse.down()
+    await page.mouse.up()
+  }
+  await page.waitForFunction((selector) => window.bench.isShown(selector), shows, { polling: 'raf' })
+  await page.waitForTimeout(200)
+  return page.evaluate(() => window.bench.time())
+}
+
+/** Runs in the page: Event Timing tells when the press was painted, and the frames when its outcome stood there. */
+function watchPresses() {
+  let painted = 0
+  let pressedAt = 0
+  let shownAfter = 0
+  new PerformanceObserver((list) => {
+    for (const { interactionId, duration } of list.getEntries())
+      if (interactionId) painted = Math.max(painted, duration)
+  }).observe({ type: 'event', durationThreshold: 16 })
+  for (const type of ['click', 'keydown'])
+    addEventListener(
+      type,
+      ({ timeStamp }) => {
+        pressedAt = timeStamp
+      },
+      { capture: true },
+    )
+  window.bench = {
+    begin() {
+      painted = 0
+      shownAfter = 0
+    },
+    isShown(selector) {
+      if (document.querySelector(selector)) shownAfter ||= performance.now() - pressedAt
+      return shownAfter > 0
+    },
+    time: () => Math.round(Math.max(painted, shownAfter)),
+  }
+}
