@@ -16,7 +16,7 @@ test('the palette finds a record, asks the assistant and gives way to another ov
   await page.keyboard.press('Control+k')
   await field.fill('who owes me money?')
   await page.keyboard.press('Enter')
-  await expect.poll(() => new URL(page.url()).searchParams.get('frage')).toBe('who owes me money?')
+  await expect(page.getByRole('main')).toContainText(/invoices are open, .+ in all/)
 
   await page.keyboard.press('Control+k')
   await field.fill('states of this screen')
@@ -46,6 +46,16 @@ test('keys open the assistant and the list of keys, move over rows, and leave te
   await page.keyboard.type('w?')
   await expect(page.getByRole('dialog')).toHaveCount(1)
   await expect(paletteField(page)).toHaveValue('w?')
+})
+
+test('a choice far down a list leaves the page where it is', async ({ page }) => {
+  await page.setViewportSize({ width: 1440, height: 600 })
+  await page.goto('/zahlungen?lang=en')
+  const row = page.getByRole('main').locator('button[aria-current]').last()
+  await row.click()
+  await expect(row).toHaveAttribute('aria-current', 'true')
+  await expect(row).toBeInViewport()
+  expect(await page.evaluate(() => scrollY)).toBeGreaterThan(0)
 })
 
 test('a demo state of the address outlives a reload and can be left', async ({ page }) => {

@@ -37,3 +37,29 @@ test('a message is answered on the phone, and the answer taken back', async ({ p
   await page.getByRole('button', { name: 'Undo' }).click()
   await expect(payment.getByRole('button', { name: 'Put it in the round' })).toBeVisible()
 })
+
+test('a commission comes from the palette, never from a link', async ({ page }) => {
+  const commission = 'Prepare the close of the month'
+  await page.goto('/mappe?lang=en')
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.keyboard.press('Control+k')
+  await page.getByRole('combobox').fill(commission)
+  await page.keyboard.press('Enter')
+  const main = page.getByRole('main')
+  await expect(page.locator('.toast')).toContainText('This commission is running already: K-2026-0093.')
+  await main.getByRole('button', { name: 'I photograph it' }).click()
+  await expect(main).toContainText('Status: 5 of 5, the package is ready')
+  await page.getByRole('button', { name: 'Undo' }).click()
+  await expect(main).toContainText('Status: 3 of 5, waiting for you')
+
+  // The question isn't behind it any more: going back doesn't ask it again.
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: /^Messages/ })).toHaveAttribute('aria-selected', 'true')
+  await page.goBack()
+  await expect(page).toHaveURL(/mappe/)
+
+  await page.goto(`/tuvi?lang=en&frage=${encodeURIComponent(commission)}`)
+  await expect(main.getByRole('combobox')).toHaveValue(commission)
+  await expect(page).not.toHaveURL(/frage/)
+  await expect(page.getByRole('tab', { name: /^Messages/ })).toHaveAttribute('aria-selected', 'true')
+})

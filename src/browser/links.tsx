@@ -2,6 +2,7 @@ import type { LinkProps } from '@kavold/ui'
 import type { Path } from '@kavold/ui/core'
 import { useNavigate, useRouter } from '@tanstack/react-router'
 import type { MouseEvent } from 'react'
+import { useScreen } from './place'
 import { keptOnEveryAddress, pickSearch, type Search, splitAddress, stringifySearch } from './search'
 
 interface AddressLinkProps extends Omit<LinkProps, 'to'> {
@@ -67,9 +68,10 @@ export function RecordLink({
   return <AddressLink path={to} search={search} {...rest} />
 }
 
-/** Goes to a screen, as a new entry of the history. */
+/** Goes to a screen, as a new entry of the history. One that is in view already stays where it is. */
 export function useGo() {
   const navigate = useNavigate()
-  return (target: { readonly to: Path; readonly search?: Search }) =>
-    void navigate({ to: target.to, search: target.search ?? {} })
+  const here = `/${useScreen()}`
+  return ({ to, search = {} }: { readonly to: Path; readonly search?: Search }) =>
+    void navigate({ to, search, resetScroll: to !== here })
 }

@@ -12,7 +12,12 @@ export function useSetSearchParam() {
   const to = `/${useScreen()}`
   return useCallback(
     (key: SearchKey, value: string) =>
-      void navigate({ to, search: (search: Search) => ({ ...search, [key]: value }), replace: true }),
+      void navigate({
+        to,
+        search: (search: Search) => ({ ...search, [key]: value }),
+        replace: true,
+        resetScroll: false,
+      }),
     [navigate, to],
   )
 }

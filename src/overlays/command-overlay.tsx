@@ -1,6 +1,7 @@
 import { CommandBar, Overlay, useOverlay, useWords } from '@kavold/ui'
 import { useMemo } from 'react'
 import { useFormat } from '../blocks/format'
+import { useHandQuestion } from '../browser/handed-question'
 import { useGo } from '../browser/links'
 import { useWorld } from '../data/react'
 import { buildCommandOptions, type CommandOption } from './command-options'
@@ -20,6 +21,7 @@ export function CommandOverlay() {
   const options = useMemo(() => buildCommandOptions(world, t, format), [world, t, format])
   const { open, close } = useOverlay()
   const go = useGo()
+  const handQuestion = useHandQuestion()
 
   const choose = (option: CommandOption) => {
     close()
@@ -28,7 +30,7 @@ export function CommandOverlay() {
   }
   const ask = (question: string) => {
     close()
-    go({ to: '/tuvi', search: { frage: question } })
+    handQuestion(question)
   }
   return (
     <Overlay id="ov-cmd" kind="top" label={t('cmdLabel')}>

@@ -4,9 +4,13 @@ import { showChosen, showDetails } from '../browser/show-details'
 import './details.css'
 import { shellWords } from './shell.i18n'
 
-/** Whatever marks itself as the current one when it is chosen tells its details beside the work. */
+/**
+ * Whatever marks itself as the current one when it is chosen tells its details beside the work. A list whose choice shows
+ * within the work says so itself, with `data-shows="here"`.
+ */
 export const showDetailsOfChoice = ({ target }: MouseEvent): void => {
-  if (target instanceof Element && target.closest('button:is([aria-current], .rowbtn), a[href="#"]')) showDetails()
+  if (!(target instanceof Element) || target.closest('[data-shows="here"]')) return
+  if (target.closest('button:is([aria-current], .rowbtn), a[href="#"]')) showDetails()
 }
 
 export interface DetailsProps {

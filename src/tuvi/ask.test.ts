@@ -4,14 +4,22 @@ import { smallWorld } from '../data/store/testing'
 import { customer, invoice, issuedInvoice, offer } from '../data/store/testing-records'
 import { languages } from '../data/values/text3'
 import { paper } from '../data/views/testing-records'
-import { detectIntent, questionIntents } from '../data/views/tuvi/questions'
+import { detectCommission, detectIntent, questionIntents } from '../data/views/tuvi/questions'
 import { askWords } from './ask.i18n'
 import { findMention, mentionOptions } from './mentions'
+import { tuviPageWords } from './page.i18n'
 
 it.each(languages.flatMap((language) => questionIntents.map((intent) => [language, intent] as const)))(
   'the %s sample question about %s is understood',
   (language, intent) => expect(detectIntent(makeTranslator(askWords, language)(`q_${intent}`))).toBe(intent),
 )
+
+it.each(languages)('the ideas in %s are understood', (language) => {
+  const t = makeTranslator(tuviPageWords, language)
+  const prepare = t('ideaMonth', { month: '' })
+  expect(detectIntent(t('ideaOverdue'))).toBe('overdue')
+  expect([detectCommission(prepare), detectIntent(prepare)]).toEqual(['monthPrepare', 'monthOpen'])
+})
 
 it.each([
   ['@', '@', '', ''],

@@ -10,10 +10,10 @@ export type OnAsk = (text: string, references: readonly AskReference[]) => void
 const isSame = (a: AskReference) => (b: AskReference) => a.id === b.id && a.label === b.label
 
 /** A question being written: its text, the records named in it, and the list from which one is chosen. */
-export function useAskField(onAsk: OnAsk) {
+export function useAskField(onAsk: OnAsk, written = '') {
   const world = useWorld()
   const language = useLanguage()
-  const [text, setText] = useState('')
+  const [text, setText] = useState(written)
   const [references, setReferences] = useState<readonly AskReference[]>([])
   const [active, setActive] = useState(0)
   const [isDismissed, setDismissed] = useState(false)

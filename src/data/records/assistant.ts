@@ -38,6 +38,9 @@ export interface TuviMessage {
   }
 }
 
+/** How a missing receipt gets into its month: the supplier is asked for it, or the person photographs it. */
+export type RunChoice = 'request' | 'mine'
+
 export interface TuviRun {
   readonly id: string
   readonly kind: 'monthPrepare' | 'followUps'
@@ -47,5 +50,5 @@ export interface TuviRun {
   readonly at: Stamp
   readonly month?: MonthId
   readonly done?: { readonly at: Stamp; readonly found: number; readonly drafted: number; readonly sent: number }
-  readonly answer?: { readonly choice: string; readonly at: Stamp; readonly by: string }
+  readonly answer?: { readonly choice: RunChoice; readonly at: Stamp; readonly by: string }
 }

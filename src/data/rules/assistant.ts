@@ -1,4 +1,4 @@
-import type { StandingOrder, TuviChoice, TuviMessage, TuviRun } from '../records/assistant'
+import type { RunChoice, StandingOrder, TuviChoice, TuviMessage, TuviRun } from '../records/assistant'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { type MonthId, type Stamp, stampDate } from '../values/dates'
@@ -102,7 +102,7 @@ export function giveRun(ctx: TransactionContext, by: string, kind: TuviRun['kind
 }
 
 /** What the person does with a run that the assistant hasn't finished. */
-export function answerRun(ctx: TransactionContext, by: string, runId: string, choice: string): TuviRun {
+export function answerRun(ctx: TransactionContext, by: string, runId: string, choice: RunChoice): TuviRun {
   const run = requireRecord(ctx.world.runs, runId, 'run')
   if (run.done) throw new DomainError('state', { what: runId, state: 'done' })
   if (run.answer) throw new DomainError('state', { what: runId, state: 'answered' })

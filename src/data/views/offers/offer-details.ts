@@ -14,8 +14,11 @@ export const offerSentOn = (offer: Offer): CivilDate => (offer.sentAt ? stampDat
 export const daysWithClient = (world: World, offer: Offer): number =>
   daysBetween(offerSentOn(offer), stampDate(world.now))
 
+/** How long an offer may go without an answer. */
+export const followUpDays = 7
+
 /** When the assistant puts a follow-up before the firm. */
-export const followUpOn = (offer: Offer): CivilDate => addDays(offerSentOn(offer), 7)
+export const followUpOn = (offer: Offer): CivilDate => addDays(offerSentOn(offer), followUpDays)
 
 /** The same, for an offer that may not have gone out. */
 export const followUpDate = (offer: Offer): CivilDate | undefined => (offer.sentAt ? followUpOn(offer) : undefined)

@@ -1,0 +1,75 @@
+import { Chip, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useFormat } from '../../blocks/format'
+import { useHandedQuestion } from '../../browser/handed-question'
+import { useGo } from '../../browser/links'
+import { useRepository, useWorld } from '../../data/react'
+import { navCounts } from '../../data/views/day/nav-counts'
+import { recordAnswer } from '../../data/views/tuvi/answers'
+import { ideaCustomer } from '../../data/views/tuvi/ideas'
+import { TuviAnswerCard } from '../../tuvi/answer-card'
+import { AskInput } from '../../tuvi/ask-input'
+import { ClimbingCard } from '../../tuvi/climbing-card'
+import { tuviPageWords } from '../../tuvi/page.i18n'
+import { useCommissions } from './use-commissions'
+
+/** One line for questions and commissions, three to begin with, and what comes of them. */
+export function Asking() {
+  const t = useWords(tuviPageWords)
+  const go = useGo()
+  const { asked, setAsked, pending, askOrCommission, prepareMonth } = useCommissions()
+  const [linked, setLinked] = useState('')
+  useHandedQuestion((question, typed) => {
+    if (typed) askOrCommission(question, [])
+    else setLinked(question)
+  })
+  const ask = (question: string) => askOrCommission(question, [])
+  return (
+    <>
+      <div className="asking">
+        <AskInput
+          key={linked}
+          id="tuvi-page-ask"
+          below
+          written={linked}
+          words={{ label: t('askLabel'), placeholder: t('askPlaceholder'), submit: t('askSubmit') }}
+          onAsk={askOrCommission}
+        />
+        <Ideas onAsk={ask} onAnswer={setAsked} onPrepare={prepareMonth} />
+      </div>
+      {pending && <ClimbingCard pending={pending} />}
+      {!pending && asked && <TuviAnswerCard asked={asked} onGo={go} onAsk={ask} />}
+    </>
+  )
+}
+
+interface IdeasProps {
+  readonly onAsk: (question: string) => void
+  readonly onAnswer: ReturnType<typeof useCommissions>['setAsked']
+  readonly onPrepare: () => void
+}
+
+/** Examples from today's records. */
+function Ideas({ onAsk, onAnswer, onPrepare }: IdeasProps) {
+  const t = useWords(tuviPageWords)
+  const format = useFormat()
+  const { store } = useRepository()
+  const customer = useWorld(ideaCustomer)
+  const month = useWorld((world) => navCounts(world).monthId)
+  const askAbout = (id: string, label: string) =>
+    onAnswer({
+      question: t('ideaCustomer', { customer: label }),
+      answer: recordAnswer(store.get(), { kind: 'customer', id, label }),
+    })
+  return (
+    <div className="ask-ideas" role="group" aria-label={t('ideasLabel')}>
+      {customer && (
+        <Chip onClick={() => askAbout(customer.id, customer.name)}>
+          {t('ideaCustomer', { customer: customer.name })}
+        </Chip>
+      )}
+      <Chip onClick={() => onAsk(t('ideaOverdue'))}>{t('ideaOverdue')}</Chip>
+      {month && <Chip onClick={onPrepare}>{t('ideaMonth', { month: format.date(`${month}-01`, 'monthName') })}</Chip>}
+    </div>
+  )
+}
