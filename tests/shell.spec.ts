@@ -109,3 +109,23 @@ test('a control that is pressed twice does its work once', async ({ page }) => {
     .click()
   await expect(offers).toHaveCount(before + 2)
 })
+
+test('a screen that cannot be fetched says so, and leaves the work of the session as it is', async ({ page }) => {
+  let isGone = true
+  await page.route(/\/assets\/Rechnungen-.*\.js/, (route) => (isGone ? route.abort() : route.continue()))
+  await page.goto('/angebote?lang=en')
+  const offers = page.getByRole('main').getByRole('button', { name: /^AN-/ })
+  await offers.first().waitFor()
+  const before = await offers.count()
+  await page.getByRole('button', { name: 'New offer' }).click()
+  await page.getByRole('button', { name: 'Create the offer' }).click()
+  await expect(page).toHaveURL(/\/angebot\?/)
+
+  await page.getByRole('link', { name: 'Invoices' }).click()
+  await expect(page.getByRole('heading', { level: 1, name: 'This part could not be loaded' })).toBeVisible()
+  await page.getByRole('link', { name: /^Offers/ }).click()
+  await expect(offers).toHaveCount(before + 1)
+  isGone = false
+  await page.getByRole('link', { name: 'Invoices' }).click()
+  await expect(page.getByRole('heading', { level: 1, name: 'Invoices' })).toBeVisible()
+})

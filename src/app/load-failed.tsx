@@ -22,8 +22,9 @@ export const loadFailedWords = defineWords({
 export function LoadFailed() {
   const t = useWords(loadFailedWords)
   return (
-    <main className="screen" id="main">
-      <div className="main">
+    // As a part of the desk, or alone where there is none.
+    <div className="work">
+      <main className="screen" id="main">
         <MainHead
           title={t('title')}
           sub={t('sub')}
@@ -33,7 +34,7 @@ export function LoadFailed() {
             </Button>
           }
         />
-      </div>
-    </main>
+      </main>
+    </div>
   )
 }
