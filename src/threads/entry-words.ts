@@ -1,4 +1,5 @@
 import type { Format } from '../blocks/format'
+import { isWithdrawn } from '../data/records/people'
 import type { Thread, ThreadEntry, ThreadKind } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { lastHandedOverMonth, monthState } from '../data/views/months/months'
@@ -19,7 +20,8 @@ export function entryRole(...[world, thread, entry, t, fmt]: Told): string {
     const customer = threadRecords(world, thread).customer?.name
     if (thread.kind === 'invoice') return t('roleGuestInvoice', { customer })
     if (thread.kind === 'offer') return t('roleGuestOffer', { customer })
-    return thread.kind === 'month' ? t('roleGuestMonth', { title }) : t('roleGuestCustomer')
+    if (thread.kind !== 'month') return t('roleGuestCustomer')
+    return person && isWithdrawn(person) ? title : t('roleGuestMonth', { title })
   }
   if (entry.kind === 'note') return t('roleNote')
   if (!entry.sent) return title
@@ -47,9 +49,11 @@ function guestMeta(...[world, { kind, about }, entry, t, fmt]: Told): string {
   if (kind === 'invoice') return t('metaInvoice')
   if (kind === 'offer') return t('metaOffer')
   if (kind !== 'month') return t('metaCustomer')
+  const sender = senderOf(world, entry)
+  if (sender && isWithdrawn(sender)) return ''
   const monthName = (month: string) => fmt.date(`${month}-01`, 'monthName')
   const seen = {
-    organisation: senderOf(world, entry)?.guest?.organisation,
+    organisation: sender?.guest?.organisation,
     month: monthName(about),
     open: monthState(world, about)?.openItems ?? 0,
   }

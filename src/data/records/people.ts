@@ -41,6 +41,9 @@ export interface Person {
 
 export const isGuest = (person: Person): person is Person & { readonly guest: GuestData } => person.guest !== undefined
 
+/** A guest whose access was taken away: they neither see nor read along any more. */
+export const isWithdrawn = ({ guest }: Person): boolean => guest?.revoked !== undefined
+
 export const noRights: Rights = {
   send: false,
   issue: false,
@@ -53,7 +56,7 @@ export const noRights: Rights = {
 
 /** What a person may do: nothing when they aren't in the workspace or their access as a guest was withdrawn. */
 export const rightsOf = (person: Person | undefined): Rights =>
-  person && person.guest?.revoked === undefined ? person.rights : noRights
+  person && !isWithdrawn(person) ? person.rights : noRights
 
 /** Tasks that a person can hand over for a period. */
 export const coverItems = ['match', 'reminders', 'followUp', 'receipts', 'adviser', 'closeMonth'] as const

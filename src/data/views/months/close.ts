@@ -1,5 +1,5 @@
 import type { Month } from '../../records/months'
-import { isGuest, type Person } from '../../records/people'
+import { isWithdrawn, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { roundDiv } from '../../values/amounts'
 import { descending } from '../lists'
@@ -22,5 +22,5 @@ export const averageVatBp = ({ incomeNetCents, outputVatCents }: MonthState['sum
 /** Who gets the month's package: one whose access was withdrawn only where there is nobody else. */
 export function findAdviser(world: World): Person | undefined {
   const advisers = [...world.people.values()].filter(({ role }) => role === 'adviser')
-  return advisers.find((person) => !(isGuest(person) && person.guest.revoked)) ?? advisers[0]
+  return advisers.find((person) => !isWithdrawn(person)) ?? advisers[0]
 }

@@ -1,5 +1,6 @@
 import { Button, EffectList, Panel, Plate, Sign, useWords } from '@kavold/ui'
 import { useFormat } from '../../../blocks/format'
+import { isWithdrawn } from '../../../data/records/people'
 import type { Receipt } from '../../../data/records/receipts'
 import type { World } from '../../../data/records/world'
 import { type MonthId, stampDate } from '../../../data/values/dates'
@@ -119,6 +120,7 @@ function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: Mon
   const guest = thread.members
     .map((member) => ('person' in member ? world.people.get(member.person) : undefined))
     .find((person) => person?.guest)
+  if (guest && isWithdrawn(guest)) return null
   const last = lastHandedOverMonth(world)
   const openedAt = last?.handedOver?.opened.at(-1)
   return (

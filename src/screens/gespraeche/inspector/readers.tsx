@@ -1,6 +1,7 @@
 import { Panel, useWords, WhoChip } from '@kavold/ui'
 import { type Format, useFormat } from '../../../blocks/format'
 import { usePerson } from '../../../data/react'
+import { isWithdrawn } from '../../../data/records/people'
 import { isExternalMember, type Thread, type ThreadMember } from '../../../data/records/threads'
 import type { World } from '../../../data/records/world'
 import { memberInitials, memberName } from '../../../data/views/threads/threads'
@@ -18,10 +19,14 @@ export function ThreadReaders({ world, thread }: PaneProps) {
   const fmt = useFormat()
   const me = usePerson()
   const isGuest = (member: ThreadMember) => isExternalMember(world.people, member)
+  const readers = thread.members.filter((member) => {
+    const person = 'person' in member && world.people.get(member.person)
+    return !person || !isWithdrawn(person)
+  })
   return (
     <Panel title={t('whoTitle')}>
       <ul className="readers">
-        {thread.members.map((member) => (
+        {readers.map((member) => (
           <li key={'person' in member ? member.person : `${member.customer} ${member.contact}`}>
             <WhoChip
               size="s"
@@ -36,7 +41,7 @@ export function ThreadReaders({ world, thread }: PaneProps) {
           </li>
         ))}
       </ul>
-      <p className="meta">{t(thread.members.some(isGuest) ? 'guestNever' : 'colleagueNote')}</p>
+      <p className="meta">{t(readers.some(isGuest) ? 'guestNever' : 'colleagueNote')}</p>
     </Panel>
   )
 }
