@@ -6,6 +6,7 @@ import {
   BoardRows,
   Button,
   KeyValueRows,
+  Link,
   Panel,
   Row,
   useWords,
@@ -44,7 +45,8 @@ export const CustomerPane = memo(function CustomerPane({ customer, world }: Cust
       <KeyValueRows rows={customerKeyFacts(customer, world, t, format)} />
       <PaymentBehaviour customer={customer} target={world.workspace.paymentDays} />
       <Contacts customer={customer} />
-      <CustomerActions customer={customer} world={world} />
+      <ClientPage customer={customer} world={world} />
+      <CustomerActions customer={customer} />
     </>
   )
 })
@@ -125,12 +127,23 @@ function Contacts({ customer: { contacts } }: Pick<CustomerPaneProps, 'customer'
 
 const pageWords = { ms: 'pageMs', mr: 'pageMr', family: 'pageNone', none: 'pageNone' } as const
 
-function CustomerActions({ customer: { id, name, salutation }, world }: CustomerPaneProps) {
+/** The way to what the customer sees of an offer that waits for them. */
+function ClientPage({ customer: { id, salutation }, world }: CustomerPaneProps) {
+  const t = useWords(customersWords)
+  const today = stampDate(world.now)
+  const offer = offersNewestFirst(world).find((sent) => sent.customerId === id && isWithClient(sent, today))
+  if (!offer) return null
+  return (
+    <Link className="linkbtn" to={`/bestaetigung?id=${offer.id}`}>
+      {t(pageWords[salutation])}
+    </Link>
+  )
+}
+
+function CustomerActions({ customer: { id, name } }: Pick<CustomerPaneProps, 'customer'>) {
   const t = useWords(customersWords)
   const run = useRun()
   const go = useGo()
-  const today = stampDate(world.now)
-  const withClient = offersNewestFirst(world).find((offer) => offer.customerId === id && isWithClient(offer, today))
 
   const writeOffer = async () => {
     const offer = await run(({ commands }) => commands.offers.createDraft(id), { say: t('offerDrafted', { name }) })
@@ -149,11 +162,6 @@ function CustomerActions({ customer: { id, name, salutation }, world }: Customer
       <Button sm kind="quiet" onClick={writeInvoice}>
         {t('writeInvoice')}
       </Button>
-      {withClient && (
-        <Button sm kind="quiet" to={`/bestaetigung?id=${withClient.id}`}>
-          {t(pageWords[salutation])}
-        </Button>
-      )}
     </ActionsAtHand>
   )
 }

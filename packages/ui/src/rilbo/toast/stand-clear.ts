@@ -7,8 +7,9 @@ function keepsToFoot(element: Element): boolean {
 
 /** Lifts the toast above a field or buttons that stay at the foot of the window: they are what is needed next. */
 export function standClear(toast: HTMLElement): void {
-  const below = document
-    .elementsFromPoint(innerWidth / 2, innerHeight - 12)
+  // Where the page ends, they stand a little higher.
+  const below = [12, 60]
+    .flatMap((height) => document.elementsFromPoint(innerWidth / 2, innerHeight - height))
     .find((element) => !toast.contains(element) && keepsToFoot(element))
   const room = below ? innerHeight - below.getBoundingClientRect().top + 12 : 0
   toast.style.setProperty('--room', `${room}px`)
