@@ -46,5 +46,5 @@ test('a new customer gets an offer with a new service at the price of its day', 
   await page.getByLabel('Add a line from Services and prices').fill('ceiling')
   await page.keyboard.press('Enter')
   await button('Take over into the offer').click()
-  await expect(page.getByRole('row', { name: /Ceiling fan/ })).toContainText('€1,180.00')
+  await expect(page.getByRole('row', { name: /Ceiling fan/ })).toContainText('1.180,00 €')
 })
