@@ -6,6 +6,10 @@ test('what is agreed in a call reaches the client, and what is noted stays in th
   await write.fill('Ask Jonas about the Wednesday')
   await page.getByRole('button', { name: 'Note it' }).click()
   await expect(write).toHaveValue('')
+  await page.getByRole('button', { name: 'Undo' }).click()
+  await expect(write).toHaveValue('Ask Jonas about the Wednesday')
+  await page.getByRole('button', { name: 'Note it' }).click()
+  await expect(write).toHaveValue('')
 
   // Without a text it offers the ready-made one, which can be changed before it goes.
   await page.getByRole('button', { name: 'To the customer: preview' }).click()
@@ -28,6 +32,6 @@ test('what is agreed in a call reaches the client, and what is noted stays in th
   await expect(history).toContainText('Ask Jonas')
 
   await page.getByRole('link', { name: 'Customer’s page' }).click()
-  await expect(page.getByText('- Mittwochs ab 13 Uhr')).toBeVisible()
+  await expect(page.getByText('- Mittwochs ab 13 Uhr')).toHaveCount(1)
   await expect(page.getByText('Ask Jonas')).toHaveCount(0)
 })

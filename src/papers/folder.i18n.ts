@@ -138,8 +138,8 @@ export const folderWords = defineWords({
     hangsOpened: 'opened',
 
     // Renewal application and its preview
-    appTitle: 'Draft: application for {title}',
-    appTitleSent: 'Application for {title}',
+    appTitle: 'Draft: application for “{title}”',
+    appTitleSent: 'Application for “{title}”',
     appSent: 'Sent',
     kvDataOutSent: 'this letter, to {to}',
     appSub: 'To {to}. It is sent only after your preview and your click.',
@@ -382,8 +382,8 @@ export const folderWords = defineWords({
     hangsSent: 'gesendet',
     hangsOpened: 'geöffnet',
 
-    appTitle: 'Entwurf: Antrag auf {title}',
-    appTitleSent: 'Antrag auf {title}',
+    appTitle: 'Entwurf: Antrag auf „{title}“',
+    appTitleSent: 'Antrag auf „{title}“',
     appSent: 'Gesendet',
     kvDataOutSent: 'dieser Brief, an: {to}',
     appSub: 'An: {to}. Gesendet wird erst nach deiner Vorschau und deinem Klick.',

@@ -21,7 +21,12 @@ export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProp
     <>
       <h2>{t(isSent ? 'appTitleSent' : 'appTitle', { title: format.text(title) })}</h2>
       <p className="sub">{isSent ? appliedText(paper, stampDate(world.now), t, format) : t('appSub', { to })}</p>
-      <ReminderDraft label={t(isSent ? 'appSent' : 'appDraft')} template={t('appTemplate')} foot={t('appFoot')}>
+      <ReminderDraft
+        label={t(isSent ? 'appSent' : 'appDraft')}
+        template={t('appTemplate')}
+        sent={isSent}
+        foot={t('appFoot')}
+      >
         <p lang={doc.lang}>{renderLetter(doc.fmt.text(renewal.letter), letterFields(world, paper, doc))}</p>
       </ReminderDraft>
       <KeyValueRows

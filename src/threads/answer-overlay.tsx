@@ -116,6 +116,7 @@ function AnswerActions({ reply: { target, text, to } }: Pick<ReplyProps, 'reply'
   const send = async () => {
     const sent = await run(({ commands }) => commands.threads.send(target, text), {
       say: t(target.kind === 'month' ? 'sentSaidMail' : 'sentSaid', { name: to.name }),
+      takenBack: () => payload?.onTakenBack?.(),
     })
     if (!sent) return
     payload?.onSent?.()

@@ -21,4 +21,6 @@ export type AnswerRequest = ({ readonly draft: DraftRequest } | { readonly typed
   /** Takes the text back, so that it can be changed first. */
   readonly onEdit?: (text: string) => void
   readonly onSent?: () => void
+  /** The reply was taken back after all. */
+  readonly onTakenBack?: () => void
 }

@@ -23,12 +23,14 @@ export function ThreadComposer(props: ThreadComposerProps) {
 function useEntryText({ id }: Thread, said: string) {
   const run = useRun()
   const [text, setText] = useState('')
+  /** Leaves alone what was written since. */
+  const restore = () => setText((written) => written || text)
   const submit = async () => {
     if (text.trim() === '') return
-    const entry = await run(({ commands }) => commands.threads.note(id, text.trim()), { say: said })
+    const entry = await run(({ commands }) => commands.threads.note(id, text.trim()), { say: said, takenBack: restore })
     if (entry) setText('')
   }
-  return { text, setText, field: { id: composerId(id), value: text, onChange: setText, onSubmit: submit } }
+  return { text, setText, restore, field: { id: composerId(id), value: text, onChange: setText, onSubmit: submit } }
 }
 
 const composerId = (threadId: string): string => `comp-${threadId}`
@@ -57,7 +59,7 @@ function ColleagueComposer({ world, thread }: ThreadComposerProps) {
 function OfficeComposer({ world, thread }: ThreadComposerProps) {
   const t = useWords(conversationWords)
   const { send } = useRights()
-  const { text, setText, field } = useEntryText(thread, t('noted'))
+  const { field, ...written } = useEntryText(thread, t('noted'))
   const [guest] = threadGuests(world, thread)
   const name = guest && memberName(world, guest)
   return (
@@ -70,9 +72,7 @@ function OfficeComposer({ world, thread }: ThreadComposerProps) {
         submitLabel={t('submitNote')}
         quiet
         tools={[]}
-        extra={
-          guest && send && <PreviewButton world={world} thread={thread} name={name} text={text} setText={setText} />
-        }
+        extra={guest && send && <PreviewButton world={world} thread={thread} name={name} {...written} />}
       />
       {guest && !send && <p className="small muted">{t('noSendRight')}</p>}
     </>
@@ -84,10 +84,12 @@ interface PreviewProps extends ThreadComposerProps {
   readonly name: string | undefined
   readonly text: string
   readonly setText: (text: string) => void
+  /** Brings the text back that is in the field now. */
+  readonly restore: () => void
 }
 
 /** Shows what was written as the guest will read it, or a ready-made reply while nothing is written. */
-function PreviewButton({ world, thread, name, text, setText }: PreviewProps) {
+function PreviewButton({ world, thread, name, text, setText, restore }: PreviewProps) {
   const t = useWords(conversationWords)
   const { open } = useOverlay()
   const toast = useToast()
@@ -97,7 +99,7 @@ function PreviewButton({ world, thread, name, text, setText }: PreviewProps) {
       setText(written)
       focusComposer(thread.id)
     }
-    const back = { onEdit: edit, onSent: () => setText('') }
+    const back = { onEdit: edit, onSent: () => setText(''), onTakenBack: restore }
     const draft = draftKindOf(thread)
     if (text.trim() !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
     else if (draft && buildReplyDraft(world, doc, draft)) open('ov-antwort', { draft, ...back })

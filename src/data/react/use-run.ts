@@ -16,6 +16,8 @@ export interface RunOptions<T> {
   readonly undoable?: boolean
   readonly undoMs?: number
   readonly then?: (value: T) => void
+  /** Once it was taken back: puts on the screen again what was cleared with it. */
+  readonly takenBack?: () => void
 }
 
 /** The press that each control is still at work on. */
@@ -37,7 +39,10 @@ export function useRun() {
   const t = useWords(errorWords)
 
   return useCallback(
-    async <T>(start: Start<T>, { say, undoable = true, undoMs, then }: RunOptions<T> = {}): Promise<T | undefined> => {
+    async <T>(
+      start: Start<T>,
+      { say, undoable = true, undoMs, then, takenBack }: RunOptions<T> = {},
+    ): Promise<T | undefined> => {
       const press = window.event
       const control = press && pressedControl(press)
       if (control) {
@@ -49,7 +54,8 @@ export function useRun() {
       try {
         const { value, undo } = await start(repository)
         const takeBack = async () => {
-          if (!(await undo())) toast(t('cannotUndo'))
+          if (await undo()) takenBack?.()
+          else toast(t('cannotUndo'))
         }
         if (say !== undefined) {
           const said = typeof say === 'string' ? say : say(value)

@@ -46,11 +46,16 @@ export function SendProtocol({ world, thread, protocol, guestName }: SendProtoco
   const { send } = useRights()
   const { open } = useOverlay()
   const doc = useDoc(world)
-  const { points, clear } = protocol
+  const { points, clear, restore } = protocol
   if (!send) return <p className="meta">{t('noSendRight')}</p>
   const target = replyTargetOf(thread)
   const preview = () =>
-    target && open('ov-antwort', { typed: { target, text: protocolText(doc, world.now, points) }, onSent: clear })
+    target &&
+    open('ov-antwort', {
+      typed: { target, text: protocolText(doc, world.now, points) },
+      onSent: clear,
+      onTakenBack: () => restore(points),
+    })
   return (
     <>
       <Button kind="primary" block icon="file" disabled={points.length === 0} onClick={preview}>

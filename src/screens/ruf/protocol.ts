@@ -23,6 +23,8 @@ export interface Protocol {
   readonly note: (text: string) => void
   readonly remove: (id: string) => void
   readonly clear: () => void
+  /** Puts points back that were cleared, before those noted since. */
+  readonly restore: (points: readonly ProtocolPoint[]) => void
 }
 
 /** The points of one call. They live as long as the call is in view. */
@@ -38,5 +40,6 @@ export function useProtocol(): Protocol {
       }),
     remove: (id) => set((held) => ({ ...held, points: held.points.filter((point) => point.id !== id) })),
     clear: () => set((held) => ({ ...held, points: [] })),
+    restore: (cleared) => set((held) => ({ ...held, points: [...cleared, ...held.points] })),
   }
 }
