@@ -1,24 +1,32 @@
-// Opens the built app's start screen in a fresh browser and adds up what comes over the wire.
+// Opens the built app's start screen in a fresh browser and adds up what its list waits for. What lies beside the list
+// is fetched once that stands.
 export async function firstVisit(browser, address) {
   const page = await browser.newPage({ serviceWorkers: 'block' })
-  const sizes = { script: 0, stylesheet: 0 }
-  // Overlays are fetched when the browser is idle, after the screen stands.
-  let shown = false
-  const counted = []
-  page.on('requestfinished', (request) => {
-    if (shown || !(request.resourceType() in sizes)) return
-    counted.push(
-      request.sizes().then(({ responseBodySize }) => {
-        sizes[request.resourceType()] += responseBodySize
-      }),
-    )
-  })
-  await page.goto(`${address}/start?lang=en`, { waitUntil: 'commit' })
-  await page.locator('h1').waitFor()
-  shown = true
-  await Promise.all(counted)
-  console.log(
-    `first visit to /start: ${Math.round(sizes.script / 1000)} kB of script, ${Math.round(sizes.stylesheet / 1000)} kB of style`,
-  )
+  await page.addInitScript(markWhenListStands)
+  await page.goto(`${address}/start?lang=en`)
+  await page.locator('.inspector h2').waitFor()
+  const { js, css } = await page.evaluate(sizesUntilListStands)
+  const [script, style] = [js, css].map((bytes) => Math.round(bytes / 1000))
+  console.log(`first visit to /start: ${script + style} kB, ${script} of script and ${style} of style`)
   await page.close()
+}
+
+/** Runs in the page. */
+function markWhenListStands() {
+  new MutationObserver((_, observer) => {
+    if (!document.querySelector('#start-heute')) return
+    performance.mark('list')
+    observer.disconnect()
+  }).observe(document, { childList: true, subtree: true })
+}
+
+/** Runs in the page. */
+function sizesUntilListStands() {
+  const stood = performance.getEntriesByName('list')[0].startTime
+  const sizes = { js: 0, css: 0 }
+  for (const { name, startTime, encodedBodySize } of performance.getEntriesByType('resource')) {
+    const kind = name.split('.').pop()
+    if (kind in sizes && startTime <= stood) sizes[kind] += encodedBodySize
+  }
+  return sizes
 }
