@@ -7,9 +7,9 @@ import { RecordLink } from '../browser/links'
 export const widthClass = (width: number): string | undefined =>
   width >= 5 && width <= 100 && width % 5 === 0 ? `w-${width}` : undefined
 
-/** How much of a track is filled: at least a sliver once something is used. */
-export const meterStep = (used: number, limit: number | null): number =>
-  limit ? Math.min(100, Math.max(5, Math.round((used / limit) * 20) * 5)) : 0
+/** How much of a track is filled, in steps of 5 per cent: at least a sliver once something is used. */
+export const shareWidth = (part: number, whole: number | null): number =>
+  part > 0 && whole !== null ? Math.min(100, Math.max(5, Math.round((part / whole) * 20) * 5)) : 0
 
 /** `a` is proven, `n` plain, `u` unknown. */
 export type SplitKind = 'a' | 'n' | 'u'
@@ -78,7 +78,7 @@ export function BarRow({
   value,
   record,
 }: {
-  readonly label: string
+  readonly label: ReactNode
   readonly small?: string
   readonly width: number
   readonly value: string
@@ -110,6 +110,7 @@ export function Meter({
   readonly used: number
   readonly limit: number | null
 }) {
+  const fill = widthClass(shareWidth(used, limit))
   return (
     <div className="meter">
       <div className="row between">
@@ -117,7 +118,7 @@ export function Meter({
         <span className="num">{value}</span>
       </div>
       <div className="track" aria-hidden="true">
-        {used > 0 && limit !== null && <div className={classNames('fill', widthClass(meterStep(used, limit)))} />}
+        {fill && <div className={classNames('fill', fill)} />}
       </div>
     </div>
   )

@@ -12,9 +12,6 @@ export const accountWords = defineWords({
 
     tuviTitle: 'Tuvi',
     tuviSub: '{month} so far',
-    meterLabel: 'Limit for the language model',
-    meterValue: '{spent} of {limit}',
-    meterNone: '{spent}, no limit',
     limitLabel: 'Limit a month',
     limitNone: 'no limit',
     limitHelp:
@@ -109,9 +106,6 @@ export const accountWords = defineWords({
 
     tuviTitle: 'Tuvi',
     tuviSub: '{month} bisher',
-    meterLabel: 'Grenze für das Sprachmodell',
-    meterValue: '{spent} von {limit}',
-    meterNone: '{spent}, keine Grenze',
     limitLabel: 'Grenze im Monat',
     limitNone: 'keine Grenze',
     limitHelp:
@@ -207,9 +201,6 @@ export const accountWords = defineWords({
 
     tuviTitle: 'Tuvi',
     tuviSub: '{month}, şimdiye kadar',
-    meterLabel: 'Dil modeli için sınır',
-    meterValue: '{spent} / {limit}',
-    meterNone: '{spent}, sınır yok',
     limitLabel: 'Aylık sınır',
     limitNone: 'sınır yok',
     limitHelp:

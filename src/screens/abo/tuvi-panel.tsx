@@ -1,9 +1,9 @@
 import { Button, KeyValueRows, Panel, useWords } from '@kavold/ui'
-import { Meter } from '../../blocks/bars'
 import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { assistUsage } from '../../data/views/tuvi/assist-usage'
+import { LimitMeter } from '../../tuvi/limit-meter'
 import { accountWords } from './account.i18n'
 
 const tuviLimitOptions: readonly number[] = [500, 1000, 2000]
@@ -23,12 +23,7 @@ export function TuviPanel({ world, isOwner }: TuviPanelProps) {
   const spent = format.money(spentCents)
   return (
     <Panel title={t('tuviTitle')} sub={t('tuviSub', { month: monthName })}>
-      <Meter
-        label={t('meterLabel')}
-        value={limit === null ? t('meterNone', { spent }) : t('meterValue', { spent, limit: format.money(limit) })}
-        used={spentCents}
-        limit={limit}
-      />
+      <LimitMeter world={world} />
       <div className="pair">
         <LimitField limit={limit} disabled={!isOwner} />
         <Panel>

@@ -1,0 +1,40 @@
+import { Button, KeyValueRows, PanelHead, useWords } from '@kavold/ui'
+import { BarRow, Bars, shareWidth } from '../../blocks/bars'
+import { useFormat } from '../../blocks/format'
+import type { World } from '../../data/records/world'
+import { assistUsage } from '../../data/views/tuvi/assist-usage'
+import { LimitMeter } from '../../tuvi/limit-meter'
+import { checkAidWords } from './check-aid.i18n'
+
+/** Which step did this month's work, and what it may cost. */
+export function FrugalPanel({ world }: { readonly world: World }) {
+  const t = useWords(checkAidWords)
+  const format = useFormat()
+  const { month, rules, checks, language } = assistUsage(world)
+  const all = rules + checks + language
+  return (
+    <div className="panel" id="sparsam">
+      <PanelHead title={t('sparsamTitle')} sub={t('sparsamSub', { month: format.date(`${month}-01`, 'monthName') })} />
+      <p className="small">{t('sparsamText')}</p>
+      <Bars label={t('barsAria')}>
+        <BarRow label={<b>{t('barRules')}</b>} width={shareWidth(rules, all)} value={String(rules)} />
+        <BarRow label={<b>{t('barChecks')}</b>} width={shareWidth(checks, all)} value={t('barNone', { n: checks })} />
+        <BarRow label={<b>{t('barLang')}</b>} width={shareWidth(language, all)} value={t('barNone', { n: language })} />
+      </Bars>
+      <KeyValueRows
+        rows={[
+          { dt: t('kvRules'), dd: t('kvRulesText') },
+          { dt: t('kvChecks'), dd: t('kvChecksText') },
+          { dt: t('kvLang'), dd: t('kvLangText') },
+        ]}
+      />
+      <LimitMeter world={world} />
+      <KeyValueRows rows={[{ dt: t('kvOver'), dd: t('kvOverText') }]} />
+      <div className="actions">
+        <Button sm to="/abo">
+          {t('changeLimit')}
+        </Button>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,41 @@
+import { useWords } from '@kavold/ui'
+import { defineWords } from '@kavold/ui/core'
+import { Meter } from '../blocks/bars'
+import { useFormat } from '../blocks/format'
+import type { World } from '../data/records/world'
+import { assistUsage } from '../data/views/tuvi/assist-usage'
+
+const meterWords = defineWords({
+  en: {
+    label: 'Limit for the language model',
+    value: '{spent} of {limit}',
+    none: '{spent}, no limit',
+  },
+  de: {
+    label: 'Grenze für das Sprachmodell',
+    value: '{spent} von {limit}',
+    none: '{spent}, keine Grenze',
+  },
+  tr: {
+    label: 'Dil modeli için sınır',
+    value: '{spent} / {limit}',
+    none: '{spent}, sınır yok',
+  },
+})
+
+/** What the language model has cost this month, and what it may cost. */
+export function LimitMeter({ world }: { readonly world: World }) {
+  const t = useWords(meterWords)
+  const format = useFormat()
+  const { spentCents } = assistUsage(world)
+  const limit = world.workspace.tuviLimitCents
+  const spent = format.money(spentCents)
+  return (
+    <Meter
+      label={t('label')}
+      value={limit === null ? t('none', { spent }) : t('value', { spent, limit: format.money(limit) })}
+      used={spentCents}
+      limit={limit}
+    />
+  )
+}
