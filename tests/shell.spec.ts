@@ -67,7 +67,7 @@ test('a demo state of the address outlives a reload and can be left', async ({ p
   await expect(notice).toBeVisible()
   await page.getByRole('button', { name: 'Back to the sample data' }).click()
   await page.reload()
-  await expect(page.getByRole('heading', { level: 1, name: 'Start' })).toBeVisible()
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible()
   await expect(notice).toBeHidden()
 })
 

@@ -1,9 +1,8 @@
-import { useQuery, useSuspenseQuery } from '@tanstack/react-query'
+import { useCallback, useSyncExternalStore } from 'react'
 import { type Rights, rightsOf } from '../records/people'
 import type { Stand } from '../records/stand'
 import type { World } from '../records/world'
-import { usePerson, useRepository } from './context'
-import { standQuery, worldQuery } from './queries'
+import { usePerson, useRepository, useRepositoryAccess } from './context'
 
 /**
  * The world, or what the selector makes of it. The component renders again when that changes, so a selector returns a
@@ -12,12 +11,27 @@ import { standQuery, worldQuery } from './queries'
 export function useWorld(): World
 export function useWorld<T>(select: (world: World) => T): T
 export function useWorld<T>(select?: (world: World) => T): World | T {
-  const options = worldQuery(useRepository())
-  return useSuspenseQuery<World, Error, World | T, string[]>(select ? { ...options, select } : options).data
+  const repository = useRepository()
+  const subscribe = useCallback((listener: () => void) => repository.subscribe(listener), [repository])
+  return useSyncExternalStore(subscribe, selected(repository.store, select))
+}
+
+/** Asks the selector once for each World: React reads what it shows twice, and wants the same both times. */
+function selected<T>(store: { readonly get: () => World }, select?: (world: World) => T): () => World | T {
+  if (!select) return () => store.get()
+  let known: { readonly world: World; readonly value: T } | undefined
+  return () => {
+    const world = store.get()
+    if (known?.world !== world) known = { world, value: select(world) }
+    return known.value
+  }
 }
 
 /** The state of the device and the network; nothing until it is first known. */
-export const useStand = (): Stand | undefined => useQuery(standQuery(useRepository())).data
+export function useStand(): Stand | undefined {
+  const { stand } = useRepositoryAccess()
+  return useSyncExternalStore(stand.subscribe, stand.get)
+}
 
 /** What the acting person may do. One whose access was withdrawn may do nothing. */
 export function useRights(): Rights {
