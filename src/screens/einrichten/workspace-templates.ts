@@ -122,7 +122,7 @@ export const workspaceTemplates: readonly [WorkspaceTemplate, ...WorkspaceTempla
     documents: text3(
       'Angebot, Auftragsbestätigung, Rechnung, Abschlags- und Schlussrechnung, Stornorechnung',
       'Offer, order confirmation, invoice, deposit and final invoice, cancellation invoice',
-      'Teklif, sipariş onayı, fatura, avans ve kesin fatura, iptal faturası',
+      'Teklif, sipariş onayı, fatura, avans faturası ve nihai fatura, iptal faturası',
     ),
     vat: text3(
       '19 % je Position, der Satz ist einstellbar',

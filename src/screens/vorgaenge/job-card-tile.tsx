@@ -1,11 +1,11 @@
 import { Icon, type Light, StatusLight, useWords, wholeCodes } from '@kavold/ui'
-import type { DragEvent, KeyboardEvent } from 'react'
 import { useFormat } from '../../blocks/format'
 import { RecordLink } from '../../browser/links'
 import type { JobCard } from '../../data/views/jobs/job-board'
 import { cardTarget } from './card-targets'
 import { cardWords } from './card-words'
 import { jobsWords } from './jobs.i18n'
+import type { CarriedCard } from './use-carried-card'
 
 /** The lights that colour the tab of a card. */
 const markedLights: readonly Light[] = ['wait', 'sug', 'stop', 'ok']
@@ -13,26 +13,17 @@ const markedLights: readonly Light[] = ['wait', 'sug', 'stop', 'ok']
 interface JobCardTileProps {
   readonly card: JobCard
   readonly onStartOffer: (card: JobCard) => void
-  readonly onMove: (card: JobCard, step: 1 | -1) => void
+  readonly carry: CarriedCard['cardProps']
 }
 
 /** A job on the rack. It opens the document of its next step, and can be held over another lane. */
-export function JobCardTile({ card, onStartOffer, onMove }: JobCardTileProps) {
+export function JobCardTile({ card, onStartOffer, carry }: JobCardTileProps) {
   const target = cardTarget(card)
   const shared = {
     className: 'tcard',
-    draggable: true,
+    'data-job': card.job.id,
     'data-s': markedLights.includes(card.light) ? card.light : undefined,
-    'aria-keyshortcuts': 'Shift+ArrowLeft Shift+ArrowRight',
-    onDragStart: (event: DragEvent) => {
-      event.dataTransfer.setData('text/plain', card.job.id)
-      event.dataTransfer.effectAllowed = 'move'
-    },
-    onKeyDown: (event: KeyboardEvent) => {
-      if (!event.shiftKey || (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight')) return
-      event.preventDefault()
-      onMove(card, event.key === 'ArrowRight' ? 1 : -1)
-    },
+    ...carry(card),
   }
   return target ? (
     <RecordLink {...shared} {...target}>

@@ -1,7 +1,7 @@
 import { useToast, useWords } from '@kavold/ui'
 import { useGo } from '../../browser/links'
 import { useRepository, useRun } from '../../data/react'
-import { type JobStage, jobStages } from '../../data/records/jobs'
+import type { JobStage } from '../../data/records/jobs'
 import { type JobCard, jobLanes } from '../../data/views/jobs/job-board'
 import { dropTarget } from './card-targets'
 import { jobsWords } from './jobs.i18n'
@@ -34,11 +34,5 @@ export function useCardMoves() {
     else if (target) go({ to: target.to, ...(target.id && { search: { id: target.id } }) })
   }
 
-  /** The keyboard's way of dragging, one lane to the side. */
-  function moveBeside({ job }: JobCard, step: 1 | -1) {
-    const lane = jobStages[jobStages.indexOf(job.stage) + step]
-    if (lane) void moveTo(lane, job.id)
-  }
-
-  return { startOffer, moveTo, moveBeside }
+  return { startOffer, moveTo }
 }
