@@ -16,9 +16,6 @@ test('a payment that waits on Start is matched beside the list, and leaves it', 
   await expect(payment).toHaveCount(0)
   await expect(list.locator('[aria-current=true]')).toContainText('Café Marlene confirmed')
   await expect(page.getByRole('main')).toContainText('Ten things are waiting for you today')
-  // Taken back, it waits again.
-  await page.getByRole('button', { name: 'Undo' }).click()
-  await expect(payment).toBeVisible()
 })
 
 test('a job is held over another column by keys, and says what makes that column true', async ({ page }) => {

@@ -8,10 +8,15 @@ export const focusableIn = (container: HTMLElement): HTMLElement[] =>
     (element) => element.getClientRects().length > 0 || element === document.activeElement,
   )
 
-/** Remembers who has the focus and returns the function that gives it back. */
+/** Remembers who has the focus and returns the function that gives it back, or to what is left around it. */
 export function keepFocus(): () => void {
   const before = document.activeElement
+  const around: HTMLElement[] = []
+  for (let element = before; element instanceof HTMLElement; element = element.parentElement) around.push(element)
   return () => {
-    if (before instanceof HTMLElement && before.isConnected) before.focus()
+    const target = around.find((element) => element.isConnected)
+    if (!target || target === document.body) return
+    if (target !== before && !target.hasAttribute('tabindex')) target.tabIndex = -1
+    target.focus({ preventScroll: target !== before })
   }
 }
