@@ -130,15 +130,6 @@ function PriceFields({ typed, change }: FieldsProps) {
   return (
     <div className="pair">
       <label>
-        {t('fieldPrice')}
-        <input
-          id="ls-price"
-          inputMode="decimal"
-          value={typed.price}
-          onChange={({ target }) => change({ price: target.value })}
-        />
-      </label>
-      <label>
         {t('fieldUnit')}
         <select
           id="ls-unit"
@@ -153,6 +144,15 @@ function PriceFields({ typed, change }: FieldsProps) {
             </option>
           ))}
         </select>
+      </label>
+      <label>
+        {t('fieldPrice')}
+        <input
+          id="ls-price"
+          inputMode="decimal"
+          value={typed.price}
+          onChange={({ target }) => change({ price: target.value })}
+        />
       </label>
       <label>
         {t('fieldVat')}

@@ -83,7 +83,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
               numbers: format.list(sentNumbers),
               n: sentNumbers.length,
               price: held,
-              year: (planned?.from ?? from).slice(0, 4),
+              year: (planned?.from ?? (from || today)).slice(0, 4),
             })}
       </p>
     </Panel>
