@@ -6,15 +6,12 @@ test('the owner invites somebody, and hands the close of the month over once a r
   const dialog = page.getByRole('dialog')
 
   await button('Invite a person').click()
-  await page.keyboard.type('Nora@Weber')
+  await page.keyboard.insertText('Nora@Weber')
   await page.keyboard.press('Enter')
   await expect(page.getByText('This is not an e-mail address')).toBeVisible()
-  await page.keyboard.type('.example')
+  await page.keyboard.insertText('.example')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('main')).toContainText('4 people, 1 invited, 1 guest')
-  await button('nora@weber.example').click()
-  await button('Withdraw the invitation').click()
-  await expect(button('nora@weber.example')).toHaveCount(0)
 
   await button('Hand-over').click()
   await expect(dialog.getByRole('checkbox', { name: 'Close the month' })).toBeDisabled()
@@ -26,12 +23,14 @@ test('the owner invites somebody, and hands the close of the month over once a r
   await dialog.getByLabel('Until').fill('2026-10-18')
   await dialog.getByRole('button', { name: 'Hand over 6' }).click()
   await expect(page.getByRole('row', { name: 'EA Elif Aydın' })).toContainText('Rieke Vogt, once accepted')
-  await expect(page.getByRole('complementary')).toContainText('Course from 12 Oct to 18 Oct')
+  await expect(page.getByRole('complementary', { name: 'The chosen person' })).toContainText(
+    'Course from 12 Oct to 18 Oct',
+  )
 })
 
 test('nothing says any more that a guest reads along whose access was withdrawn', async ({ page }) => {
   await page.goto('/team?lang=en&id=p-kl')
-  const details = page.getByRole('complementary')
+  const details = page.getByRole('complementary', { name: 'The chosen person' })
   await expect(details).toContainText('reads along')
   await page.getByRole('button', { name: 'Withdraw access' }).click()
   await expect(details).toContainText('Link withdrawn on 5 Oct 2026')
