@@ -15,6 +15,7 @@ const screen = (id) => ({
 const roads = [
   { name: 'choose an offer', from: '/angebote', steps: [row(2), row(3), row(4)] },
   { name: 'choose an invoice', from: '/rechnungen', steps: [row(2), row(3), row(5)] },
+  { name: 'choose a bank line', from: '/zahlungen', steps: [row(2), row(7), row(9)] },
   { name: 'offers to invoices and back', from: '/angebote', steps: [screen('rechnungen'), screen('angebote')] },
   {
     name: 'open and close the palette',

@@ -47,5 +47,6 @@ export function useSelection(ids: readonly string[], fallback: string): [string,
 export function useTab<Tab extends string>(tabs: readonly [Tab, ...Tab[]]): [Tab, (tab: Tab) => void] {
   const { tab } = useAddressSearch()
   const set = useSetSearchParam()
-  return [tabs.find((known) => known === tab) ?? tabs[0], (next) => set('tab', next)]
+  const choose = useCallback((next: Tab) => set('tab', next), [set])
+  return [tabs.find((known) => known === tab) ?? tabs[0], choose]
 }

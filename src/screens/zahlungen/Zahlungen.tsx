@@ -29,11 +29,11 @@ export default function Zahlungen() {
 
   const show = useCallback(
     (lineId: string) => {
-      setTab('lines')
+      if (tab !== 'lines') setTab('lines')
       select(lineId)
       pickRule('')
     },
-    [setTab, select],
+    [tab, setTab, select],
   )
   const review = (next: BankLine) => {
     const sheet = matchSheetOf(world, next)
