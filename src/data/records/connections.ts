@@ -1,4 +1,4 @@
-import type { CivilDate, Stamp } from '../values/dates'
+import { addDays, type CivilDate, type Stamp } from '../values/dates'
 
 export const connectionKinds = ['bank', 'adviser', 'mail', 'calendar', 'zarp', 'kolv', 'contacts'] as const
 export type ConnectionKind = (typeof connectionKinds)[number]
@@ -13,3 +13,6 @@ export interface Connection {
   readonly people?: number
   readonly invitation?: { readonly from: string; readonly on: CivilDate; readonly offerId?: string }
 }
+
+/** Until when the bank may be read, once somebody agrees to it. */
+export const consentEnd = (agreedOn: CivilDate): CivilDate => addDays(agreedOn, 90)

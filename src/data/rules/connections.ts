@@ -1,11 +1,8 @@
-import type { Connection } from '../records/connections'
+import { type Connection, consentEnd } from '../records/connections'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
-import { addDays, stampDate } from '../values/dates'
+import { stampDate } from '../values/dates'
 import { requireRecord } from './guards'
-
-/** How long the bank may be read after the owner agreed. */
-const consentDays = 90
 
 export function acceptConnection(ctx: TransactionContext, connectionId: string): Connection {
   const connection = requireRecord(ctx.world.connections, connectionId, 'connection')
@@ -20,6 +17,6 @@ export function renewConnection(ctx: TransactionContext, connectionId: string): 
   const connection = requireRecord(ctx.world.connections, connectionId, 'connection')
   if (connection.kind !== 'bank' || connection.state !== 'connected')
     throw new DomainError('state', { what: connectionId, state: connection.state })
-  ctx.setSingle('account', { ...ctx.world.account, consentUntil: addDays(stampDate(ctx.now), consentDays) })
+  ctx.setSingle('account', { ...ctx.world.account, consentUntil: consentEnd(stampDate(ctx.now)) })
   return connection
 }
