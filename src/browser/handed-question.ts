@@ -1,4 +1,4 @@
-import { useLocation, useNavigate, useSearch } from '@tanstack/react-router'
+import { useLocation, useNavigate } from '@tanstack/react-router'
 import { useEffect, useRef } from 'react'
 import type { Search } from './search'
 
@@ -17,8 +17,9 @@ export function useHandQuestion() {
 
 /** Takes a question out of the address, once, so that going back doesn't ask it again. */
 export function useHandedQuestion(take: (question: string, typed: boolean) => void): void {
-  const { frage = '' }: Search = useSearch({ strict: false })
-  const { typed = false, __TSR_key: entry } = useLocation({ select: ({ state }) => state })
+  const { search, state } = useLocation()
+  const { frage = '' }: Search = search
+  const { typed = false, __TSR_key: entry } = state
   const navigate = useNavigate()
   const taken = useRef<string>(undefined)
   useEffect(() => {
