@@ -34,9 +34,15 @@ export function useSelection(ids: readonly string[], fallback: string): [string,
   useEffect(() => {
     if (entered.current) return
     entered.current = true
-    // The first record of its kind brings the screen into view when the person is on the way to another already.
-    const isLeaving = router.latestLocation.pathname !== here
-    if (id === undefined && fallback !== '' && !isLeaving) set('id', fallback)
+    if (id !== undefined || fallback === '') return
+    // The address follows once the screen is painted, which it would hold up. By then another record may be chosen, or
+    // the person on the way to another screen: the first record of its kind brings a screen into view that early.
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        const { pathname, search } = router.latestLocation
+        if (pathname === here && !('id' in search)) set('id', fallback)
+      }),
+    )
   })
   // The same function as long as the screen stands, so that rows which didn't change needn't be drawn again.
   const select = useCallback((next: string) => set('id', next), [set])
