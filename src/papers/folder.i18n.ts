@@ -365,7 +365,7 @@ export const folderWords = defineWords({
     renewalFollowing: 'Tuvi bleibt dran',
     renewalNobody: 'niemand bleibt dran',
     trailLabel: 'Weg der Erneuerung',
-    stepSince: 'gültig seit {date}',
+    stepSince: 'gültig seit dem {date}',
     stepReminder: 'Erinnerung am {date}',
     stepDraft: 'Antrag als Entwurf',
     stepApplied: 'beantragt am {date}',
@@ -473,7 +473,7 @@ export const folderWords = defineWords({
       n === 0
         ? `läuft am ${date} ab, mit dem Link`
         : `läuft am ${date} ab, ${n === 1 ? 'einen Tag' : `${n} Tage`} nach dem Link`,
-    pickSoonBefore: 'läuft am {date} ab, vor dem Link: danach fehlt es darin, bis das neue bestätigt ist',
+    pickSoonBefore: 'läuft am {date} ab, vor dem Link: Danach fehlt es darin, bis das neue bestätigt ist',
     pickExpired: 'abgelaufen, kommt in keinen Link',
     pickUnconfirmed: 'Datum von niemandem bestätigt, kommt in keinen Link',
     pickNotAsked: ', nicht verlangt',

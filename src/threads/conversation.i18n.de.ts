@@ -172,7 +172,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   platesCustomer: 'Was am Vorgang hängt',
 
   signOverdue: 'Überfällig',
-  signOverdueBy: '{gross} brutto, fällig seit {date}',
+  signOverdueBy: '{gross} brutto, fällig seit dem {date}',
   signOpen: 'Offen',
   signOpenBy: '{gross} brutto, fällig am {date}',
   signPaid: 'Bezahlt',

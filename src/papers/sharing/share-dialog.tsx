@@ -64,6 +64,7 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
     onShared(shared.id)
   }
   const lacksAddress = choices.recipientKey === otherAddress && !canSend
+  const gap = papers.length === 0 ? 'nothingPicked' : lacksAddress ? 'needAddress' : undefined
   return (
     <Dialog wide>
       <DialogHead id="h-mappe-teilen" title={t('share')} sub={t('shareDialogSub')} onClose={close} />
@@ -72,9 +73,7 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
         <PaperPicks world={world} draft={draft} onToggle={(id) => setChoices(togglePaper(choices, id))} />
       </div>
       <ShareMail world={world} draft={draft} />
-      <p className="small muted" role="status">
-        {t(papers.length === 0 ? 'nothingPicked' : lacksAddress ? 'needAddress' : 'shareNote')}
-      </p>
+      <p className="small muted">{t('shareNote')}</p>
       <ActionsAtHand>
         <Button kind="primary" icon="send" count={papers.length} disabled={!canSend} onClick={send}>
           {t('sendShare')}
@@ -82,6 +81,9 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
         <Button kind="quiet" onClick={close}>
           {t('back')}
         </Button>
+        <span className="small muted" role="status">
+          {gap && t(gap)}
+        </span>
       </ActionsAtHand>
     </Dialog>
   )

@@ -18,6 +18,9 @@ export interface CallProps {
   readonly switches: CallSwitches
 }
 
+/** On a phone it opens far from the bar that called for it. */
+const bringIntoView = (element: HTMLElement | null) => element?.scrollIntoView({ block: 'nearest' })
+
 /** What both sides look at, and the buttons under it. */
 export function CallStage(props: CallProps) {
   const t = useWords(callWords)
@@ -35,10 +38,12 @@ export function CallStage(props: CallProps) {
       )}
       <CallControls thread={thread} switches={switches} />
       {switches.isOn('transcript') && (
-        <Notice quiet s="wait" title={t('consentTitle')}>
-          <p>{t('consentText')}</p>
-          <p>{t('consentVersion')}</p>
-        </Notice>
+        <div ref={bringIntoView} className="call-consent">
+          <Notice quiet s="wait" title={t('consentTitle')}>
+            <p>{t('consentText')}</p>
+            <p>{t('consentVersion')}</p>
+          </Notice>
+        </div>
       )}
     </div>
   )
