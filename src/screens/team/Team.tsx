@@ -1,5 +1,5 @@
 import { Button, MainHead, Notice, useOverlay, useWords } from '@kavold/ui'
-import { useRef } from 'react'
+import { memo, useRef } from 'react'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { isGuest } from '../../data/records/people'
@@ -90,7 +90,7 @@ function TeamHead({ world }: { readonly world: World }) {
   )
 }
 
-function WorkingAlone() {
+const WorkingAlone = memo(function WorkingAlone() {
   const t = useWords(teamWords)
   const { open } = useOverlay()
   return (
@@ -111,4 +111,4 @@ function WorkingAlone() {
       <p>{t('aloneText')}</p>
     </Notice>
   )
-}
+})

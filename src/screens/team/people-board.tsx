@@ -1,5 +1,5 @@
 import { Board, BoardHead, Chip, Ledger, LightLabel, useWords, WhoChip } from '@kavold/ui'
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { useFormat } from '../../blocks/format'
 import { usePerson, useStand } from '../../data/react'
 import { type Invitation, isGuest, type Person } from '../../data/records/people'
@@ -20,7 +20,6 @@ export function PeopleBoard({ world, selectedId, onSelect }: PeopleBoardProps) {
   const t = useWords(teamWords)
   const people = peopleByRole(world)
   const invitations = invitationsByTime(world)
-  const choice = (id: string) => ({ selected: id === selectedId, onSelect: () => onSelect(id) })
   return (
     <Board rows>
       <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={people.length + invitations.length} />
@@ -31,10 +30,21 @@ export function PeopleBoard({ world, selectedId, onSelect }: PeopleBoardProps) {
         columns={[t('colPerson'), t('colRole'), t('colStamps'), t('colToday'), t('colCover')]}
       >
         {people.map((person) => (
-          <PersonRow key={person.id} person={person} world={world} {...choice(person.id)} />
+          <PersonRow
+            key={person.id}
+            person={person}
+            world={world}
+            selected={person.id === selectedId}
+            onSelect={onSelect}
+          />
         ))}
         {invitations.map((invitation) => (
-          <InvitationRow key={invitation.id} invitation={invitation} {...choice(invitation.id)} />
+          <InvitationRow
+            key={invitation.id}
+            invitation={invitation}
+            selected={invitation.id === selectedId}
+            onSelect={onSelect}
+          />
         ))}
       </Ledger>
     </Board>
@@ -43,10 +53,15 @@ export function PeopleBoard({ world, selectedId, onSelect }: PeopleBoardProps) {
 
 interface Choice {
   readonly selected: boolean
-  readonly onSelect: () => void
+  readonly onSelect: (id: string) => void
 }
 
-function PersonRow({ person, world, ...choice }: Choice & { readonly person: Person; readonly world: World }) {
+interface PersonRowProps extends Choice {
+  readonly person: Person
+  readonly world: World
+}
+
+const PersonRow = memo(function PersonRow({ person, world, ...choice }: PersonRowProps) {
   const t = useWords(teamWords)
   const format = useFormat()
   const viewer = usePerson()
@@ -57,6 +72,7 @@ function PersonRow({ person, world, ...choice }: Choice & { readonly person: Per
     <TeamRow
       {...choice}
       chip={<WhoChip initials={person.initials} me={person.id === viewer} guest={isGuest(person)} />}
+      id={person.id}
       name={person.name}
       meta={personMetaLine(person, world, viewer, t, format)}
       role={t(`roleShort_${person.role}`)}
@@ -65,7 +81,7 @@ function PersonRow({ person, world, ...choice }: Choice & { readonly person: Per
       cover={cover === t('coverNone') ? <span className="muted">{cover}</span> : cover}
     />
   )
-}
+})
 
 function Stamps({ person }: { readonly person: Person }) {
   const t = useWords(teamWords)
@@ -89,6 +105,7 @@ function InvitationRow({ invitation, ...choice }: Choice & { readonly invitation
     <TeamRow
       {...choice}
       chip={<WhoChip initials="?" guest={invitation.role === 'adviser'} />}
+      id={invitation.id}
       name={invitation.email}
       meta={t('metaInvited', { date: format.date(stampDate(invitation.at)), role })}
       role={role}
@@ -101,6 +118,7 @@ function InvitationRow({ invitation, ...choice }: Choice & { readonly invitation
 
 interface TeamRowProps extends Choice {
   readonly chip: ReactNode
+  readonly id: string
   readonly name: string
   readonly meta: string
   readonly role: string
@@ -109,14 +127,14 @@ interface TeamRowProps extends Choice {
   readonly cover: ReactNode
 }
 
-function TeamRow({ selected, onSelect, chip, name, meta, role, stamps, today, cover }: TeamRowProps) {
+function TeamRow({ selected, onSelect, id, chip, name, meta, role, stamps, today, cover }: TeamRowProps) {
   const t = useWords(teamWords)
   return (
     <tr className={selected ? 'is-on' : undefined}>
       <td>
         <div className="person">
           {chip}
-          <button type="button" className="rowbtn" aria-current={selected} onClick={onSelect}>
+          <button type="button" className="rowbtn" aria-current={selected} onClick={() => onSelect(id)}>
             {name}
           </button>
           <span className="meta">{meta}</span>

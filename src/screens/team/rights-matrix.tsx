@@ -1,4 +1,5 @@
 import { GridWrap, Panel, useWords, WhoChip } from '@kavold/ui'
+import { memo } from 'react'
 import { usePerson, useRun } from '../../data/react'
 import { isGuest, type Person, type Right, rightKeys } from '../../data/records/people'
 import type { World } from '../../data/records/world'
@@ -6,7 +7,7 @@ import { peopleByRole } from '../../data/views/team/team'
 import { teamWords } from '../../team/team.i18n'
 
 /** What everybody may do. The owner switches the rights of the others, one by one. */
-export function RightsMatrix({ world }: { readonly world: World }) {
+export const RightsMatrix = memo(function RightsMatrix({ world }: { readonly world: World }) {
   const t = useWords(teamWords)
   const viewer = usePerson()
   const people = peopleByRole(world)
@@ -44,7 +45,7 @@ export function RightsMatrix({ world }: { readonly world: World }) {
       {viewer !== world.workspace.ownerId && <p className="small muted">{t('rightsOwnerOnly')}</p>}
     </Panel>
   )
-}
+})
 
 interface RightCellProps {
   readonly person: Person
@@ -52,7 +53,7 @@ interface RightCellProps {
   readonly ownerId: string
 }
 
-function RightCell({ person, right, ownerId }: RightCellProps) {
+const RightCell = memo(function RightCell({ person, right, ownerId }: RightCellProps) {
   const t = useWords(teamWords)
   const run = useRun()
   const isOwner = usePerson() === ownerId
@@ -78,4 +79,4 @@ function RightCell({ person, right, ownerId }: RightCellProps) {
       </label>
     </td>
   )
-}
+})
