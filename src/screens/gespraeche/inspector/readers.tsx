@@ -41,7 +41,7 @@ export function ThreadReaders({ world, thread }: PaneProps) {
           </li>
         ))}
       </ul>
-      <p className="meta">{t(readers.some(isGuest) ? 'guestNever' : 'colleagueNote')}</p>
+      <p className="meta">{t(thread.members.some(isGuest) ? 'guestNever' : 'colleagueNote')}</p>
     </Panel>
   )
 }
