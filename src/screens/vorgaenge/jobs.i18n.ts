@@ -103,7 +103,7 @@ export const jobsWords = defineWords({
   },
   de: {
     title: 'Vorgänge',
-    sub: 'Jeder Vorgang ist eine Karte, von der Anfrage bis zum Geld auf dem Konto. Eine Karte wandert nicht von Hand: Sie rückt weiter, wenn das Dokument entsteht, der den Schritt wahr macht.',
+    sub: 'Jeder Vorgang ist eine Karte, von der Anfrage bis zum Geld auf dem Konto. Eine Karte wandert nicht von Hand: Sie rückt weiter, wenn das Dokument entsteht, das den Schritt wahr macht.',
     noteRequest: 'Anfrage notieren',
     bill: 'Bestätigtes abrechnen',
     stripLabel: 'Vorgänge nach Schritt',
@@ -193,7 +193,7 @@ export const jobsWords = defineWords({
   tr: {
     title: 'İşler',
     sub: 'Her iş, talepten hesaptaki paraya kadar bir karttır. Kart elle ilerlemez: adımı doğru kılan belge oluşunca ilerler.',
-    noteRequest: 'Talebi not edin',
+    noteRequest: 'Talep not edin',
     bill: 'Onaylananı faturalandırın',
     stripLabel: 'Adıma göre işler',
     laneRequest: 'Talep',
@@ -263,7 +263,7 @@ export const jobsWords = defineWords({
     declinedBy: '{customer} {number} numaralı teklifi reddetti',
     offersLink: 'Teklifler',
     evaluationLink: 'Değerlendirme',
-    reqTitle: 'Talebi not edin',
+    reqTitle: 'Talep not edin',
     reqSub: 'Müşteri, iş hakkında bir cümle, nereden geldiği. Sonra ilk sütunda kart olarak durur.',
     fieldCustomer: 'Müşteri',
     fieldTitle: 'Konu nedir? Bir cümle',
