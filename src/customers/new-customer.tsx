@@ -148,20 +148,26 @@ function ContactFields({ typed, change }: FieldsProps) {
   const t = useWords(customersWords)
   return (
     <>
-      <label>
-        {t('fieldContact')}
-        <input value={typed.contact} onChange={({ target }) => change({ contact: target.value })} />
-      </label>
-      <div className="choice">
-        <span className="lab" aria-hidden="true">
+      <div className="pair">
+        <label>
+          {t('fieldContact')}
+          <input value={typed.contact} onChange={({ target }) => change({ contact: target.value })} />
+        </label>
+        <label>
           {t('fieldSalutation')}
-        </span>
-        <Segments
-          label={t('fieldSalutation')}
-          options={salutations.map(({ value, word }) => ({ value, text: t(word) }))}
-          chosen={typed.salutation}
-          onChoose={(salutation) => change({ salutation })}
-        />
+          <select
+            value={typed.salutation}
+            onChange={({ target }) =>
+              change({ salutation: salutations.find(({ value }) => value === target.value)?.value ?? 'none' })
+            }
+          >
+            {salutations.map(({ value, word }) => (
+              <option key={value} value={value}>
+                {t(word)}
+              </option>
+            ))}
+          </select>
+        </label>
       </div>
       <div className="pair">
         <label>
