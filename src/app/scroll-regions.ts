@@ -10,8 +10,12 @@ function scrollRegionLabel(wrapper: Element): string {
 
 /** Lets the keyboard reach every grid that scrolls sideways, as a region with a name. */
 function markScrollRegions(root: ParentNode = document): void {
-  for (const wrapper of root.querySelectorAll('.gridwrap')) {
-    if (wrapper.scrollWidth > wrapper.clientWidth + 1) {
+  // All are measured before the first is marked: a mark would have the page laid out again.
+  const grids = [...root.querySelectorAll('.gridwrap')].map(
+    (wrapper) => [wrapper, wrapper.scrollWidth > wrapper.clientWidth + 1] as const,
+  )
+  for (const [wrapper, scrolls] of grids) {
+    if (scrolls) {
       wrapper.setAttribute('tabindex', '0')
       wrapper.setAttribute('data-scrolls', '')
       const label = scrollRegionLabel(wrapper)
@@ -25,9 +29,10 @@ function markScrollRegions(root: ParentNode = document): void {
   }
 }
 
-/** Marks the grids anew when the page or its size changes, at most once a frame. */
+/** Marks the grids anew when the page or its size has changed, once the change is painted. */
 export function useScrollRegions(): void {
   useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
     let frame = 0
     const watched = new WeakSet<Element>()
     const sizes = new ResizeObserver(schedule)
@@ -35,14 +40,18 @@ export function useScrollRegions(): void {
 
     function schedule() {
       frame ||= requestAnimationFrame(() => {
-        frame = 0
-        markScrollRegions()
-        for (const wrapper of document.querySelectorAll('.gridwrap')) {
-          if (watched.has(wrapper)) continue
-          watched.add(wrapper)
-          for (const element of [wrapper, ...wrapper.children]) sizes.observe(element)
-        }
+        timer = setTimeout(mark)
       })
+    }
+
+    function mark() {
+      frame = 0
+      markScrollRegions()
+      for (const wrapper of document.querySelectorAll('.gridwrap')) {
+        if (watched.has(wrapper)) continue
+        watched.add(wrapper)
+        for (const element of [wrapper, ...wrapper.children]) sizes.observe(element)
+      }
     }
 
     tree.observe(document.body, { childList: true, subtree: true })
@@ -51,6 +60,7 @@ export function useScrollRegions(): void {
     schedule()
     return () => {
       cancelAnimationFrame(frame)
+      clearTimeout(timer)
       tree.disconnect()
       sizes.disconnect()
       window.removeEventListener('resize', schedule)

@@ -24,12 +24,15 @@ export function TitleAndFocus() {
       applyDemoStateFromQuery()
       // A page that was just loaded begins at its top, with the link that skips the rail.
       if (!fromLocation || !pathChanged || /[?&]embed=1(?=&|$)/.test(location.search)) return
-      window.scrollTo(0, 0)
-      // Some screens begin in a field, which has the focus by now.
-      if (document.querySelector('#main :focus')) return
-      const heading = document.querySelector('h1')
-      heading?.setAttribute('tabindex', '-1')
-      heading?.focus({ preventScroll: true })
+      // With the next picture, for which the page is laid out anyway.
+      requestAnimationFrame(() => {
+        window.scrollTo(0, 0)
+        // Some screens begin in a field, which has the focus by now.
+        if (document.querySelector('#main :focus')) return
+        const heading = document.querySelector('h1')
+        heading?.setAttribute('tabindex', '-1')
+        heading?.focus({ preventScroll: true })
+      })
     })
   }, [router, language])
 

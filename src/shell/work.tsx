@@ -1,5 +1,5 @@
 import { classNames, useWords } from '@kavold/ui'
-import type { ReactNode } from 'react'
+import { type ReactNode, useDeferredValue } from 'react'
 import { useScreenData } from '../browser/place'
 import { titleWords } from '../browser/titles.i18n'
 import { StateNotices } from '../states/notices'
@@ -19,6 +19,8 @@ export function Work({ inspector, children, ...path }: WorkProps) {
   const arriving = useArriving()
   const stateBody = useStateBody()
   const details = !stateBody && inspector
+  // The work shows first, then what lies beside it.
+  const isShown = useDeferredValue(true, false)
   return (
     <>
       <div className={classNames('work', details && 'with-inspector', arriving && 'is-arriving')}>
@@ -29,7 +31,7 @@ export function Work({ inspector, children, ...path }: WorkProps) {
           {stateBody ?? children}
         </main>
       </div>
-      {details && <Details {...details} />}
+      {details && <Details label={details.label}>{isShown && details.children}</Details>}
     </>
   )
 }

@@ -20,14 +20,20 @@ type TabsProps<Id extends string> = Props<{
 
 export function Tabs<Id extends string>({ prefix, label, tabs, value, onChange, className }: TabsProps<Id>) {
   const list = useRef<HTMLDivElement>(null)
+  const isNew = useRef(true)
+  const isFirst = value === tabs[0]?.id
   // Many tabs scroll sideways: the chosen one comes into view, and the page stays where it is.
   useLayoutEffect(() => {
+    // The first tab is in view to begin with, and measuring it would hold up the screen.
+    const isInView = isNew.current && isFirst
+    isNew.current = false
+    if (isInView) return
     const chosen = document.getElementById(tabId(prefix, value))
     if (!list.current || !chosen) return
     const { left, right } = list.current.getBoundingClientRect()
     const tab = chosen.getBoundingClientRect()
     list.current.scrollLeft += Math.min(0, tab.left - left) + Math.max(0, tab.right - right)
-  }, [prefix, value])
+  }, [prefix, value, isFirst])
   return (
     <div ref={list} className={classNames('tabs', className)} role="tablist" aria-label={label}>
       {tabs.map(({ id, label, count }) => (

@@ -46,17 +46,21 @@ export type RailProps = Props<{
   navLabel?: string
 }>
 
+/** The areas lie side by side, as in the style sheet. */
+const narrow = '(width <= 56.25em)'
+
 export function Rail(props: RailProps) {
   const { product, home, workspace, onWorkspace, workspaceLabel, items, current, foot, stand, navLabel } = props
   const t = useKitWords()
   const areas = useRef<HTMLElement>(null)
-  // On a narrow window the areas lie side by side, and the current one may be far along.
+  // On a narrow window the current one may be far along.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another item may be the current one now
   useEffect(() => {
     // With the next picture, when the places of a new screen are reckoned in any case.
-    const frame = requestAnimationFrame(() =>
-      areas.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'nearest', inline: 'center' }),
-    )
+    const frame = requestAnimationFrame(() => {
+      if (!window.matchMedia(narrow).matches) return
+      areas.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'nearest', inline: 'center' })
+    })
     return () => cancelAnimationFrame(frame)
   }, [current])
   return (
