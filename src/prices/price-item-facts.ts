@@ -1,7 +1,7 @@
 import type { KeyValueRow, Translator } from '@kavold/ui'
 import type { Format } from '../blocks/format'
 import { priceOn } from '../data/records/history'
-import type { PriceItem } from '../data/records/price-book'
+import type { PriceItem, PriceItemKind } from '../data/records/price-book'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { lastPassedOnExpense, recurringUsingItem, recurringYear } from '../data/views/prices/item-use'
@@ -53,7 +53,10 @@ function priceFacts({ item, world, t, format }: Asked): readonly KeyValueRow[] {
   return [{ dt: t('kvPrice'), dd: price, num: true }]
 }
 
-const costWords = { hour: 'kvCostHour', article: 'kvPurchase' } as const
+const costWords: Partial<Record<PriceItemKind, 'kvCostHour' | 'kvPurchase'>> = {
+  hour: 'kvCostHour',
+  article: 'kvPurchase',
+}
 
 function costFacts({ item, world, t, format }: Asked): readonly KeyValueRow[] {
   const { kind, costCents } = item
@@ -63,7 +66,7 @@ function costFacts({ item, world, t, format }: Asked): readonly KeyValueRow[] {
   const margin = itemMargin(item, stampDate(world.now))
   return [
     {
-      dt: t(kind === 'hour' || kind === 'article' ? costWords[kind] : 'kvCost'),
+      dt: t(costWords[kind] ?? 'kvCost'),
       dd: isSetting ? t('kvCostHourValue', { cost }) : cost,
       num: true,
     },
