@@ -1,5 +1,5 @@
 import { useWords } from '@kavold/ui'
-import { Suspense, useDeferredValue, useEffect, useState } from 'react'
+import { Suspense, startTransition, useDeferredValue, useEffect, useState } from 'react'
 import { Later, loadLater } from '../../browser/load-later'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
@@ -33,7 +33,11 @@ export default function Start() {
       inspector={
         selected && {
           label: t('inspector'),
-          children: hasList && detailed && <StartInspector key={detailed.id} row={detailed} world={world} />,
+          children: (
+            <Suspense>
+              {hasList && detailed && <StartInspector key={detailed.id} row={detailed} world={world} />}
+            </Suspense>
+          ),
         }
       }
     >
@@ -51,9 +55,12 @@ export default function Start() {
   )
 }
 
-/** True once the screen stands: what isn't needed for its first picture begins to load then. */
+/**
+ * True once the screen stands: what isn't needed for its first picture begins to load then. As a transition, it shows
+ * as soon as it is here; a placeholder would stay for a third of a second.
+ */
 function useMounted(): boolean {
   const [isMounted, setMounted] = useState(false)
-  useEffect(() => setMounted(true), [])
+  useEffect(() => startTransition(() => setMounted(true)), [])
   return isMounted
 }

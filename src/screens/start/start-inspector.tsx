@@ -1,5 +1,5 @@
 import { Button, useWords } from '@kavold/ui'
-import { type ReactNode, Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { Later, loadLater } from '../../browser/load-later'
 import type { World } from '../../data/records/world'
 import type { RingingRow } from '../../data/views/day/start-board'
@@ -18,13 +18,9 @@ interface StartInspectorProps {
 }
 
 /** The chosen row, in the pane that its own screen uses. */
-export function StartInspector(props: StartInspectorProps) {
-  useOtherPanes()
-  return <Suspense>{usePane(props)}</Suspense>
-}
-
-function usePane({ row: { kind, recordId }, world }: StartInspectorProps): ReactNode {
+export function StartInspector({ row: { kind, recordId }, world }: StartInspectorProps) {
   const t = useWords(startWords)
+  useOtherPanes()
   switch (kind) {
     case 'confirmed':
     case 'offerDraft': {
@@ -62,7 +58,7 @@ function usePane({ row: { kind, recordId }, world }: StartInspectorProps): React
   }
 }
 
-/** Fetches the panes of the other rows once the page stands, so that choosing one doesn't wait. */
+/** Fetches the panes of the other rows once the first one stands, so that choosing one doesn't wait. */
 function useOtherPanes() {
   useEffect(() => {
     const timer = setTimeout(() => {
