@@ -44,7 +44,7 @@ function RequestDialog() {
   return (
     <Dialog>
       <DialogHead id="h-anfrage" title={t('reqTitle')} sub={t('reqSub')} onClose={close} />
-      <form onSubmit={submit}>
+      <form className="stack" onSubmit={submit}>
         <label htmlFor="request-customer">
           {t('fieldCustomer')}
           <select
