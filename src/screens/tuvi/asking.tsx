@@ -1,5 +1,5 @@
 import { Chip, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useHandedQuestion } from '../../browser/handed-question'
 import { useGo } from '../../browser/links'
@@ -14,7 +14,7 @@ import { tuviPageWords } from '../../tuvi/page.i18n'
 import { useCommissions } from './use-commissions'
 
 /** One line for questions and commissions, three to begin with, and what comes of them. */
-export function Asking() {
+export const Asking = memo(function Asking() {
   const t = useWords(tuviPageWords)
   const go = useGo()
   const { asked, setAsked, pending, askOrCommission, prepareMonth } = useCommissions()
@@ -41,7 +41,7 @@ export function Asking() {
       {!pending && asked && <TuviAnswerCard asked={asked} onGo={go} onAsk={ask} />}
     </>
   )
-}
+})
 
 interface IdeasProps {
   readonly onAsk: (question: string) => void

@@ -1,10 +1,11 @@
 import { BoardMore, IconButton, PlateNote, ThreadBox, ThreadHead, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { useWorld } from '../../data/react'
 import { MessageDays } from '../../tuvi/messages/message-days'
 import { tuviPageWords } from '../../tuvi/page.i18n'
 
 /** Everything that the assistant has written. */
-export function MessagesTab() {
+export const MessagesTab = memo(function MessagesTab() {
   const t = useWords(tuviPageWords)
   const hasMessages = useWorld((world) => world.messages.size > 0)
   return (
@@ -20,4 +21,4 @@ export function MessagesTab() {
       <PlateNote>{t('msgNote')}</PlateNote>
     </>
   )
-}
+})

@@ -1,4 +1,5 @@
 import { Link, PlateNote, Timeline, TimelineRow, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { type Format, useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import { stampClock } from '../../data/values/dates'
@@ -7,7 +8,7 @@ import { type PageTranslator, tuviPageWords } from '../../tuvi/page.i18n'
 import { runName } from '../../tuvi/runs/run-texts'
 
 /** What the assistant did today, and that it cost nothing. */
-export function ShiftPanel() {
+export const ShiftPanel = memo(function ShiftPanel() {
   const t = useWords(tuviPageWords)
   const format = useFormat()
   const events = useWorld(todayShift)
@@ -34,7 +35,7 @@ export function ShiftPanel() {
       )}
     </>
   )
-}
+})
 
 function eventText(event: ShiftEvent, t: PageTranslator, format: Format): string {
   if (event.kind !== 'run') return t(`shift_${event.kind}Text`)

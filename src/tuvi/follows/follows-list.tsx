@@ -1,4 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, PlateNote, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { useWorld } from '../../data/react'
 import { type FollowItem, followItems } from '../../data/views/tuvi/follows'
 import { tuviPageWords } from '../page.i18n'
@@ -6,7 +7,7 @@ import { InvoiceFollow, OfferFollow, PaperFollow, ReceiptFollow } from './follow
 import './follows.css'
 
 /** What the assistant stays on until it is done. */
-export function FollowsList() {
+export const FollowsList = memo(function FollowsList() {
   const t = useWords(tuviPageWords)
   const items = useWorld(followItems)
   return (
@@ -18,7 +19,7 @@ export function FollowsList() {
       <PlateNote>{t('followsNote')}</PlateNote>
     </>
   )
-}
+})
 
 function followRow(item: FollowItem) {
   switch (item.kind) {

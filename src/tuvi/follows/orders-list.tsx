@@ -1,4 +1,5 @@
 import { Board, BoardHead, PlateNote, StatusLight, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { useRun, useWorld } from '../../data/react'
 import type { StandingOrder } from '../../data/records/assistant'
 import { followUpDays } from '../../data/views/offers/offer-details'
@@ -6,7 +7,7 @@ import { tuviPageWords } from '../page.i18n'
 import './follows.css'
 
 /** What the assistant does by itself, each with its switch. */
-export function OrdersList() {
+export const OrdersList = memo(function OrdersList() {
   const t = useWords(tuviPageWords)
   const orders = useWorld((world) => world.orders)
   return (
@@ -22,7 +23,7 @@ export function OrdersList() {
       <PlateNote>{t('ordersNote')}</PlateNote>
     </>
   )
-}
+})
 
 function OrderItem({ order: { id, kind, on, at } }: { readonly order: StandingOrder }) {
   const t = useWords(tuviPageWords)
