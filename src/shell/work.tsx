@@ -18,13 +18,15 @@ interface WorkProps extends PathProps {
 export function Work({ inspector, children, ...path }: WorkProps) {
   const arriving = useArriving()
   const stateBody = useStateBody()
+  // Without its own content the screen has no record open.
   const details = !stateBody && inspector
   // The work shows first, then what lies beside it.
   const isShown = useDeferredValue(true, false)
+  const crumbs = useCrumbs(stateBody ? {} : path)
   return (
     <>
       <div className={classNames('work', details && 'with-inspector', arriving && 'is-arriving')}>
-        <DeskTopBar crumbs={useCrumbs(path)} />
+        <DeskTopBar crumbs={crumbs} />
         {/* biome-ignore lint/a11y/useKeyWithClickEvents: it hears of the buttons inside, which keys click too */}
         <main className="main" id="main" tabIndex={-1} onClick={showDetailsOfChoice}>
           <StateNotices />

@@ -1,4 +1,4 @@
-import { CallBar, CallButton, type IconName, useWords } from '@kavold/ui'
+import { type Address, CallBar, CallButton, type IconName, useWords } from '@kavold/ui'
 import type { Thread } from '../../data/records/threads'
 import { callWords } from './ruf.i18n'
 import type { CallSwitch, CallSwitches } from './switches'
@@ -24,6 +24,10 @@ interface CallControlsProps {
   readonly switches: CallSwitches
 }
 
+/** Where the call began: at its conversation, or at the offer as long as nothing was said about it. */
+const placeBefore = ({ id, about, entries }: Thread): Address =>
+  entries.length > 0 ? `/gespraeche?id=${id}` : `/angebot?id=${about}`
+
 /** Everything that one presses during a call. */
 export function CallControls({ thread, switches: { isOn, toggle } }: CallControlsProps) {
   const t = useWords(callWords)
@@ -37,7 +41,7 @@ export function CallControls({ thread, switches: { isOn, toggle } }: CallControl
       <CallButton icon="file" expanded={isOn('transcript')} onClick={() => toggle('transcript')}>
         {t('notes')}
       </CallButton>
-      <CallButton icon="hangup" end to={`/gespraeche?id=${thread.id}`}>
+      <CallButton icon="hangup" end to={placeBefore(thread)}>
         {t('hangup')}
       </CallButton>
     </CallBar>
