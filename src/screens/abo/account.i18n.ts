@@ -173,9 +173,9 @@ export const accountWords = defineWords({
     closeStateItems: '{n} offen',
     closeEffect1:
       'Ausgestellte Rechnungen und Bestätigungen ändern sich nicht. Sie stehen mit ihren Prüfsummen im Export.',
-    closeEffect2: '{names} erfahren es am letzten Tag, nicht vorher.',
+    closeEffect2: 'Die Kündigung geht erst am letzten Tag an {names}.',
     closeEffect3: 'Bis {date} lässt sich die Kündigung mit einem Klick zurücknehmen.',
-    theGuest: 'der Gast',
+    theGuest: 'den Gast',
     closeBy: 'Es entscheidet: {name}, {title}',
     closeDo: 'Zum {date} kündigen',
     closeHold: 'Zum Stempeln den blauen Knopf halten',
