@@ -43,6 +43,7 @@ export function useProfileEditor(world: World): ProfileEditor {
     // What was typed meanwhile stays.
     if (profile) setEdits((latest) => (latest === edits ? undefined : latest))
   }
+  const takenBack = () => setEdits((latest) => latest ?? edits)
   return {
     draft,
     change: (changes) => setEdits({ ...draft, ...changes }),
@@ -53,10 +54,10 @@ export function useProfileEditor(world: World): ProfileEditor {
     canPublish: !isReadOnly && (!isPublished(profile) || changeCount > 0),
     changeCount,
     save: async () =>
-      dropEdits(await run(({ commands }) => commands.profile.saveDraft(draft), { say: t('draftSaved') })),
+      dropEdits(await run(({ commands }) => commands.profile.saveDraft(draft), { say: t('draftSaved'), takenBack })),
     publish: async () => {
       const given = isChanged ? draft : undefined
-      dropEdits(await run(({ commands }) => commands.profile.publish(given), { say: t('published') }))
+      dropEdits(await run(({ commands }) => commands.profile.publish(given), { say: t('published'), takenBack }))
     },
   }
 }
