@@ -22,7 +22,12 @@ test('a receipt photographed without a network waits on the phone, and what was 
 
   await page.getByRole('radio', { name: /Gym light/ }).check()
   await page.getByRole('button', { name: 'Confirm and file' }).click()
-  await expect(main).toContainText('€61.30, Vehicle, job Gym light flickers')
+  const filed = '€61.30, Vehicle, job Gym light flickers. It is in the office under Receipts.'
+  await expect(main).toContainText(filed)
+  await page.getByRole('button', { name: 'Undo' }).click()
+  await expect(main).toContainText('TANKHOF ELBE')
+  await page.getByRole('button', { name: 'Confirm and file' }).click()
+  await expect(main).toContainText(filed)
   await page.getByRole('button', { name: 'See the next receipt' }).click()
   await expect(main).toContainText('BAUMARKT LÜTTMANN')
 })

@@ -156,6 +156,8 @@ export const paymentsWords = defineWords({
     openReceipt: 'See the receipt',
 
     matchedSub: '{amount} on {date} for {numbers}.',
+    prepaidSub:
+      '{amount} on {date}, “{reference}”. As soon as the deposit invoice is issued, the amount is offset with it.',
     matchedSubPayer: '{amount} on {date} for {numbers}. {payer} pays for {customer}; this is kept with the customer.',
     matchedSeal: 'Matched',
     matchedWho: '{name}, {firm}',
@@ -394,6 +396,8 @@ export const paymentsWords = defineWords({
     openReceipt: 'Beleg ansehen',
 
     matchedSub: '{amount} vom {date} für {numbers}.',
+    prepaidSub:
+      '{amount} vom {date}, „{reference}“. Sobald die Abschlagsrechnung ausgestellt ist, wird der Betrag mit ihr verrechnet.',
     matchedSubPayer: '{amount} vom {date} für {numbers}. {payer} zahlt für {customer}; das steht bei der Kundschaft.',
     matchedSeal: 'Zugeordnet',
     matchedWho: '{name}, {firm}',
@@ -626,6 +630,7 @@ export const paymentsWords = defineWords({
     openReceipt: 'Gider belgesini görün',
 
     matchedSub: '{date} tarihinde {amount}, {numbers} için.',
+    prepaidSub: '{date} tarihinde {amount}, “{reference}”. Avans faturası kesildiğinde tutar ondan düşülür.',
     matchedSubPayer:
       '{date} tarihinde {amount}, {numbers} için. {customer} adına {payer} ödüyor; bu müşteride kayıtlı.',
     matchedSeal: 'Eşleştirildi',
@@ -662,7 +667,7 @@ export const paymentsWords = defineWords({
     kvThenValue: 'kategori: {category}; gelen kutusundaki gider belgesi eklenir',
     kvSet: 'Belirleyen',
     kvSetValue: '{date}, {name}',
-    kvHits: 'Uygulama',
+    kvHits: 'Uygulandı',
     kvHitsValue: '{n} kez, son olarak {date} tarihinde',
     ruleActive: 'Kural etkin',
     ruleActiveLabel: '{name} kuralı etkin',

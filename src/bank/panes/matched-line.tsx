@@ -28,7 +28,7 @@ function MatchedSub({ line, world }: LinePaneProps) {
   const format = useFormat()
   const { match, amountCents, counterparty: payer, reference } = line
   const sum = { amount: format.money(amountCents), date: format.date(line.date) }
-  if (match?.kind === 'prepayment') return <p className="sub">{t('unknownSub', { ...sum, reference })}</p>
+  if (match?.kind === 'prepayment') return <p className="sub">{t('prepaidSub', { ...sum, reference })}</p>
 
   const facts = { ...sum, numbers: format.list(invoiceNumbers(world, match?.invoiceIds)) }
   const customer = customerForLine(world, line)

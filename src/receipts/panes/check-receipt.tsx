@@ -58,7 +58,7 @@ function Confirming({ receipt, world, document }: DocumentPaneProps) {
   }
   if (choice === 'open')
     return (
-      <div className="panel at-hand">
+      <div className="stack at-hand">
         <CategorySelect id="be-cat" ref={takeFocus} world={world} value={chosen} onChange={setChosen} />
         <div className="actions">
           <Button sm icon="check" disabled={chosen === ''} onClick={() => confirm(chosen)}>

@@ -21,7 +21,9 @@ export default function BelegMobil() {
   useTopOfChoice(id)
   const waiting = waitingReceipts(world)
   const receipt = waiting.find((one) => one.id === id) ?? waiting[0]
-  const [filed, setFiled] = useState<FiledReceipt>()
+  const [confirmed, setFiled] = useState<FiledReceipt>()
+  // Taken back, it waits again.
+  const filed = waiting.some((one) => one.id === confirmed?.receipt.id) ? undefined : confirmed
   const [choice, choose] = useState({ receiptId: '', category: '' })
   // A choice belongs to its receipt: the next one begins without.
   const chosen = choice.receiptId === receipt?.id ? choice.category : ''

@@ -14,8 +14,9 @@ export interface FiledReceipt {
 export function FiledNotice({ filed, world }: { readonly filed: FiledReceipt; readonly world: World }) {
   const t = useWords(receiptPhoneWords)
   const format = useFormat()
-  const { document, jobId } = filed.receipt
+  const { document, jobId, booking } = filed.receipt
   const job = world.jobs.get(jobId ?? '')
+  const isPaid = booking.kind !== 'none' && booking.kind !== 'open'
   return (
     <Notice quiet s="ok" title={t('doneHead')}>
       <p>
@@ -24,6 +25,7 @@ export function FiledNotice({ filed, world }: { readonly filed: FiledReceipt; re
           gross: format.money(document.grossCents),
           category: categoryName(world, format, filed.category),
           job: job && t('doneJob', { job: format.text(job.title) }),
+          waits: isPaid ? '' : t('doneWaits'),
         })}
       </p>
     </Notice>

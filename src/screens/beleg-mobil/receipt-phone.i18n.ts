@@ -23,8 +23,9 @@ export const receiptPhoneWords = defineWords({
     confirm: 'Confirm and file',
     doneHead: 'Filed',
     doneText:
-      'Receipt of {date}, {gross}, {category}{job}. It is in the office under Receipts and waits for its line on the account. The original stays as it was photographed.',
+      'Receipt of {date}, {gross}, {category}{job}. It is in the office under Receipts{waits}. The original stays as it was photographed.',
     doneJob: ', job {job}',
+    doneWaits: ' and waits for its line on the account',
     next: 'See the next receipt',
     moreHead: 'More receipts',
     moreSub: 'They wait for a confirmation',
@@ -64,8 +65,9 @@ export const receiptPhoneWords = defineWords({
     confirm: 'Bestätigen und ablegen',
     doneHead: 'Abgelegt',
     doneText:
-      'Beleg vom {date}, {gross}, {category}{job}. Er liegt im Büro unter Belege und wartet auf seine Zeile auf dem Konto. Das Original bleibt, wie es fotografiert wurde.',
+      'Beleg vom {date}, {gross}, {category}{job}. Er liegt im Büro unter Belege{waits}. Das Original bleibt, wie es fotografiert wurde.',
     doneJob: ', Vorgang {job}',
+    doneWaits: ' und wartet auf seine Zeile auf dem Konto',
     next: 'Nächsten Beleg ansehen',
     moreHead: 'Weitere Belege',
     moreSub: 'Sie warten auf eine Bestätigung',
@@ -106,8 +108,9 @@ export const receiptPhoneWords = defineWords({
     confirm: 'Onaylayın ve dosyalayın',
     doneHead: 'Dosyalandı',
     doneText:
-      '{date} tarihli gider belgesi, {gross}, {category}{job}. Ofiste Gider belgeleri altında duruyor ve hesaptaki satırını bekliyor. Aslı fotoğraflandığı gibi kalır.',
+      '{date} tarihli gider belgesi, {gross}, {category}{job}. Ofiste Gider belgeleri altında duruyor{waits}. Aslı fotoğraflandığı gibi kalır.',
     doneJob: ', iş: {job}',
+    doneWaits: ' ve hesaptaki satırını bekliyor',
     next: 'Sonraki belgeyi görün',
     moreHead: 'Diğer gider belgeleri',
     moreSub: 'Onay bekliyorlar',

@@ -380,6 +380,6 @@ export const monthWords = defineWords({
     openNone: 'Belirsiz bir şey kalmadı. {month} ayının her satırı, her gider belgesi ve her faturası yerinde.',
     openHint: 'Bu liste turda kısalır. Damgadan önce boş olmalıdır.',
     closedFoot:
-      'Sonradan bir şey fark edilirse {month} ayı yeniden açılmaz. Düzeltme, içinde bulunulan ayda göndermeli ayrı bir kayıt olarak durur.',
+      'Sonradan bir şey fark edilirse {month} ayı yeniden açılmaz. Düzeltme, bu aya atıfla, içinde bulunulan ayda ayrı bir kayıt olarak durur.',
   },
 })

@@ -272,7 +272,7 @@ export const roundWords = defineWords({
     catSuggestion: 'Öneri',
     catNone: 'Kurallarınız bunun için bir kategori bilmiyor. Gider belgeleri bölümünde birini seçin.',
     catNote:
-      'Tedarikçi, tarih, tutar ve KDV okundu ve kontrol edildi. Yalnızca kategori eksik; kategori para göndermez.',
+      'Tedarikçi, tarih, tutar ve KDV okundu ve kontrol edildi. Yalnızca kategori eksik; bu, para hareketi yaratmaz.',
     catNoteWeak: 'Tarih yalnızca orta güvenle okundu, {a} ya da {b}.',
     catNoteSameMonth: 'İkisi de {month} ayında; ay için fark etmez.',
     catOk: 'Kategoriyi onaylayın',

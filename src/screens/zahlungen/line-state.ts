@@ -4,7 +4,7 @@ import type { Format } from '../../blocks/format'
 import type { BankLine, BankMatch } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { matchDecision } from '../../data/views/bank/suggestions'
+import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 
 export interface LineStateText {
@@ -41,8 +41,8 @@ function suggestionText(world: World, line: BankLine, t: PaymentsTranslator, for
         ? { word: t('stCents', { n: restCents }), line: t('lnDue', { number, gross: format.money(dueCents) }) }
         : { word: t('stPartial'), line: t('lnPartial', { number, rest: format.money(restCents) }) }
     case 'single': {
-      const reasons = line.suggestion.reasons.length
-      return { word: t('stSuggestion'), line: t('lnReasons', { numbers: format.list(numbers), n: reasons }) }
+      const { total } = reasonTally(world, line)
+      return { word: t('stSuggestion'), line: t('lnReasons', { numbers: format.list(numbers), n: total }) }
     }
   }
 }
