@@ -6,6 +6,10 @@ const row = (n) => ({
   press: `tr:nth-child(${n} of :has(.rowbtn)) .rowbtn`,
   shows: `tr:nth-child(${n} of :has(.rowbtn)) .rowbtn[aria-current="true"]`,
 })
+const waiting = (n) => ({
+  press: `#start-heute .np:nth-of-type(${n})`,
+  shows: `#start-heute .np:nth-of-type(${n})[aria-current="true"]`,
+})
 const screen = (id) => ({
   press: `.rail a[href^="/${id}?"]`,
   shows: `.desk:has(.rail a[href^="/${id}?"][aria-current]) h1:focus`,
@@ -13,6 +17,7 @@ const screen = (id) => ({
 
 /** The steps of a road lead back to its beginning, so that it can be walked again. */
 const roads = [
+  { name: 'choose what waits on Start', from: '/start', steps: [waiting(2), waiting(6), waiting(9)] },
   { name: 'choose an offer', from: '/angebote', steps: [row(2), row(3), row(4)] },
   { name: 'choose an invoice', from: '/rechnungen', steps: [row(2), row(3), row(5)] },
   { name: 'choose a bank line', from: '/zahlungen', steps: [row(2), row(7), row(9)] },
