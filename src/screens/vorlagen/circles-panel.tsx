@@ -56,7 +56,7 @@ export function CirclesPanel({ world }: { readonly world: World }) {
         </table>
       </GridWrap>
       <p className="small muted">
-        {t('numNote', { date: format.date(newYear.date, 'numeric'), first: newYear.first })}
+        {wholeCodes(t('numNote', { date: format.date(newYear.date, 'numeric'), first: newYear.first }))}
       </p>
     </div>
   )
