@@ -28,6 +28,7 @@ export const errorDe = wordsLike<typeof errorEn>()({
   code_limit_closing: 'Die Kündigung lässt sich nur bis zum letzten Tag zurücknehmen.',
   code_exists: 'Das gibt es schon: {name}.',
   code_exists_consent: 'Die Zustimmung liegt schon vor.',
+  code_exists_cover: 'Ab diesem Tag gibt es schon eine Übergabe. Wähle einen anderen ersten Tag.',
   code_exists_closing: 'Das Konto ist schon gekündigt.',
   code_past: 'Ein Preis gilt ab heute oder später. Rückwirkend ändert sich kein Preis.',
   code_past_vat: 'Die Umsatzsteuer ändert sich ab heute oder später. Rückwirkend ändert sich kein Dokument.',

@@ -25,6 +25,7 @@ export const errorEn = {
   code_limit_closing: 'The notice can only be taken back until the last day.',
   code_exists: 'This exists already: {name}.',
   code_exists_consent: 'The consent is there already.',
+  code_exists_cover: 'There is a hand-over from this day already. Choose another first day.',
   code_exists_closing: 'The account is cancelled already.',
   code_past: 'A price applies from today or later. No price changes backwards.',
   code_past_vat: 'The VAT changes from today or later. No document changes backwards.',

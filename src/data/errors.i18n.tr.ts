@@ -27,6 +27,7 @@ export const errorTr = wordsLike<typeof errorEn>()({
   code_limit_closing: 'Fesih yalnızca son güne kadar geri alınabilir.',
   code_exists: 'Bu zaten var: {name}.',
   code_exists_consent: 'Onay zaten var.',
+  code_exists_cover: 'Bu günden başlayan bir devir zaten var. Başka bir ilk gün seçin.',
   code_exists_closing: 'Hesap zaten feshedilmiş.',
   code_past:
     'Bir fiyat bugünden ya da daha sonraki bir tarihten itibaren geçerli olur. Hiçbir fiyat geriye dönük değişmez.',

@@ -1,11 +1,10 @@
 import type { Format } from '../blocks/format'
 import { isWithdrawn } from '../data/records/people'
-import type { Thread, ThreadEntry, ThreadKind } from '../data/records/threads'
+import { isExternalMember, type Thread, type ThreadEntry, type ThreadKind } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { lastHandedOverMonth, monthState } from '../data/views/months/months'
 import { isFromGuest, memberName, threadRecords } from '../data/views/threads/threads'
 import type { ConversationTranslator } from './conversation.i18n'
-import { threadGuests } from './thread-facts'
 
 type Told = readonly [world: World, thread: Thread, entry: ThreadEntry, t: ConversationTranslator, fmt: Format]
 
@@ -25,7 +24,9 @@ export function entryRole(...[world, thread, entry, t, fmt]: Told): string {
   }
   if (entry.kind === 'note') return t('roleNote')
   if (!entry.sent) return title
-  return t('roleSent', { to: fmt.list(threadGuests(world, thread).map((guest) => memberName(world, guest))) })
+  // Whoever it reached back then, a guest who has left since, too.
+  const guests = thread.members.filter((member) => isExternalMember(world.people, member))
+  return t('roleSent', { to: fmt.list(guests.map((guest) => memberName(world, guest))) })
 }
 
 /** Under the text: what the message is not, or by which way it went. */

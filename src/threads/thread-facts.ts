@@ -1,4 +1,5 @@
 import type { Format } from '../blocks/format'
+import { isWithdrawn } from '../data/records/people'
 import { isExternalMember, type Thread, type ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { memberName, threadRecords } from '../data/views/threads/threads'
@@ -25,8 +26,15 @@ const draftKinds = { offer: 'followUp', invoice: 'invoiceAnswer', month: 'advise
 export const draftKindOf = ({ kind, about }: Thread): DraftRequest | undefined =>
   kind === 'customer' || kind === 'colleague' ? undefined : { kind: draftKinds[kind], about }
 
-export const threadGuests = ({ people }: World, { members }: Thread): readonly ThreadMember[] =>
-  members.filter((member) => isExternalMember(people, member))
+/** Everybody who takes part, without a guest whose access was withdrawn. */
+export const presentMembers = ({ people }: World, { members }: Thread): readonly ThreadMember[] =>
+  members.filter((member) => {
+    const person = 'person' in member && people.get(member.person)
+    return !person || !isWithdrawn(person)
+  })
+
+export const threadGuests = (world: World, thread: Thread): readonly ThreadMember[] =>
+  presentMembers(world, thread).filter((member) => isExternalMember(world.people, member))
 
 /** The guest, and what they are or whom they speak for. */
 export function guestLabel(world: World, member: ThreadMember, fmt: Format): string {

@@ -52,14 +52,12 @@ function invoiceText({ facts }: PlateOf<'invoice'>, t: AskTranslator, format: Fo
 
 function offerText({ facts }: PlateOf<'offer'>, t: AskTranslator, format: Format): PlateText {
   const { number, customer, status, sent, times: n, until, cents } = facts
-  return {
-    title: t('plate_offer', { number, customer }),
-    src:
-      sent === ''
-        ? t('plate_offer_draft', { sum: format.money(cents) })
-        : t('plate_offer_src', { sent: format.date(sent), times: t('nTimes', { n }), until: format.date(until) }),
-    state: t(offerStates[status]),
-  }
+  const title = t('plate_offer', { number, customer })
+  const state = t(offerStates[status])
+  if (sent === '') return { title, src: t('plate_offer_draft', { sum: format.money(cents) }), state }
+  const days = { sent: format.date(sent), until: format.date(until) }
+  const src = n === 0 ? t('plate_offer_unopened', days) : t('plate_offer_src', { ...days, times: t('nTimes', { n }) })
+  return { title, src, state }
 }
 
 function paperText({ s, facts }: PlateOf<'paper'>, t: AskTranslator, format: Format): PlateText {

@@ -51,6 +51,6 @@ test('a cover is accepted once, by the one who receives it', () => {
     new DomainError('state', { what: given.value.id, state: 'accepted' }),
   )
   expect(() => run(given.world, (ctx) => handOverTasks(ctx, owner.id, cover))).toThrow(
-    new DomainError('exists', { name: 'cv-ow-2026-10-07' }),
+    new DomainError('exists', { what: 'cover', name: 'cv-ow-2026-10-07' }),
   )
 })

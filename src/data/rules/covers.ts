@@ -30,7 +30,7 @@ export function handOverTasks(ctx: TransactionContext, by: string, input: CoverI
     requireRight(ctx.world, to, coverItemRights[item])
   }
   const id = `cv-${by.replace(/^p-/, '')}-${start}`
-  if (covers.has(id)) throw new DomainError('exists', { name: id })
+  if (covers.has(id)) throw new DomainError('exists', { what: 'cover', name: id })
   const cover: Cover = {
     id,
     from: by,

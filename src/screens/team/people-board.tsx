@@ -101,12 +101,18 @@ function InvitationRow({ invitation, ...choice }: Choice & { readonly invitation
   const t = useWords(teamWords)
   const format = useFormat()
   const role = t(`role_${invitation.role}`)
+  const [name, host] = invitation.email.split('@')
   return (
     <TeamRow
       {...choice}
       chip={<WhoChip initials="?" guest={invitation.role === 'adviser'} />}
       id={invitation.id}
-      name={invitation.email}
+      name={
+        <>
+          {name}@<wbr />
+          {host}
+        </>
+      }
       meta={t('metaInvited', { date: format.date(stampDate(invitation.at)), role })}
       role={role}
       stamps={<span className="muted">{t('stampNothing')}</span>}
@@ -119,7 +125,7 @@ function InvitationRow({ invitation, ...choice }: Choice & { readonly invitation
 interface TeamRowProps extends Choice {
   readonly chip: ReactNode
   readonly id: string
-  readonly name: string
+  readonly name: ReactNode
   readonly meta: string
   readonly role: string
   readonly stamps: ReactNode

@@ -1,11 +1,11 @@
 import { Panel, useWords, WhoChip } from '@kavold/ui'
 import { type Format, useFormat } from '../../../blocks/format'
 import { usePerson } from '../../../data/react'
-import { isWithdrawn } from '../../../data/records/people'
 import { isExternalMember, type Thread, type ThreadMember } from '../../../data/records/threads'
 import type { World } from '../../../data/records/world'
 import { memberInitials, memberName } from '../../../data/views/threads/threads'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
+import { presentMembers } from '../../../threads/thread-facts'
 import './readers.css'
 
 export interface PaneProps {
@@ -19,14 +19,10 @@ export function ThreadReaders({ world, thread }: PaneProps) {
   const fmt = useFormat()
   const me = usePerson()
   const isGuest = (member: ThreadMember) => isExternalMember(world.people, member)
-  const readers = thread.members.filter((member) => {
-    const person = 'person' in member && world.people.get(member.person)
-    return !person || !isWithdrawn(person)
-  })
   return (
     <Panel title={t('whoTitle')}>
       <ul className="readers">
-        {readers.map((member) => (
+        {presentMembers(world, thread).map((member) => (
           <li key={'person' in member ? member.person : `${member.customer} ${member.contact}`}>
             <WhoChip
               size="s"
