@@ -44,19 +44,19 @@ function RunRow({ run, isSelected, onSelect }: RunRowProps) {
   const format = useFormat()
   const world = useWorld()
   const steps = runSteps(world, run)
-  const progress = runProgress(steps)
+  const { waiting } = runProgress(steps)
   const day = stampDate(run.at)
   return (
     <Row
       chev
-      s={progress.waiting ? 'wait' : 'ok'}
+      s={waiting ? 'wait' : 'ok'}
       title={runName(run, t, format)}
       meta={
         day === stampDate(world.now)
           ? t('runWhenToday', { time: stampClock(run.at) })
           : t('runWhenDate', { date: format.date(day, 'weekday') })
       }
-      state={runState(run, steps, progress, t)}
+      state={runState(run, steps, t)}
       current={isSelected}
       onClick={() => onSelect(run.id)}
     />

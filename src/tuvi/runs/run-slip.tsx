@@ -22,22 +22,22 @@ export function RunSlip({ run, shownReceipt, onReceipt }: RunSlipProps) {
   const format = useFormat()
   const world = useWorld()
   const steps = runSteps(world, run)
-  const progress = runProgress(steps)
+  const { waiting } = runProgress(steps)
   const name = world.people.get(run.by)?.name
   const day = stampDate(run.at)
   return (
     <>
       <SlipCard
         number={run.id}
-        state={progress.waiting ? 'wait' : 'ok'}
-        ringing={progress.waiting}
+        state={waiting ? 'wait' : 'ok'}
+        ringing={waiting}
         commission={t('quote', { text: format.text(run.ask) })}
         by={
           day === stampDate(world.now)
             ? t('runByToday', { name, time: stampClock(run.at) })
             : t('runByDate', { name, date: format.date(day, 'weekday') })
         }
-        progress={runState(run, steps, progress, t)}
+        progress={runState(run, steps, t)}
         steps={steps.map((step, place) => (
           <RunStepRow
             key={step.kind}
