@@ -15,7 +15,7 @@ test('the firm takes its records and deadlines along, closes the account and cha
   expect(calendar.text).toContain('\r\nSUMMARY:Due: R-2026-0148\r\n')
 
   await page.getByRole('link', { name: 'Account' }).click()
-  await page.getByRole('button', { name: 'Close the account' }).click()
+  await page.getByRole('button', { name: 'Close the account' }).press('Enter')
   const dialog = page.getByRole('dialog')
   await expect(dialog).toContainText('No export requested')
   const stamp = async () => {

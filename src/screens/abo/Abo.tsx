@@ -32,7 +32,8 @@ export default function Abo() {
           )
         }
       />
-      <div className="stack">
+      {/* The notice goes when it is taken back: the focus stays here. */}
+      <div className="stack" data-decision="">
         {closing && <ClosingNotice closing={closing} isOwner={isOwner} />}
         <div className="cols wide-left">
           <div className="stack">
