@@ -1,16 +1,18 @@
 import { Inspector, useWords } from '@kavold/ui'
 import type { MouseEvent, ReactNode } from 'react'
-import { showChosen, showDetails } from '../browser/show-details'
+import { goToDetails, showChosen, showDetails } from '../browser/show-details'
 import './details.css'
 import { shellWords } from './shell.i18n'
 
 /**
- * Whatever marks itself as the current one when it is chosen tells its details beside the work. A list whose choice shows
- * within the work says so itself, with `data-shows="here"`.
+ * Whatever marks itself as the current one when it is chosen tells its details beside the work. A key that presses the
+ * chosen one again goes on in them. A list whose choice shows within the work says so itself, with `data-shows="here"`.
  */
-export const showDetailsOfChoice = ({ target }: MouseEvent): void => {
+export const showDetailsOfChoice = ({ target, detail: clicks }: MouseEvent): void => {
   if (!(target instanceof Element) || target.closest('[data-shows="here"]')) return
-  if (target.closest('button:is([aria-current], .rowbtn), a[href="#"]')) showDetails()
+  const choice = target.closest('button:is([aria-current], .rowbtn), a[href="#"]')
+  if (clicks === 0 && choice?.matches('[aria-current="true"]')) goToDetails()
+  else if (choice) showDetails()
 }
 
 export interface DetailsProps {
