@@ -23,6 +23,11 @@ export default function TuviMobil() {
   const [asked, setAsked] = useState<AskedQuestion>()
   const answer = useInView(asked)
 
+  const unlock = () => {
+    setUnlocked(true)
+    // Its button goes with the lock.
+    document.getElementById('main')?.focus()
+  }
   const ask: OnAsk = (text, references) => setAsked(resolveQuestion(store.get(), text, references))
   return (
     <FieldShell
@@ -33,7 +38,7 @@ export default function TuviMobil() {
       }}
       primary={<AskInput id="tuvi-mobil-ask" onAsk={ask} hint={false} />}
     >
-      {!unlocked && <TuviLockScreen world={world} hasAnswer={asked !== undefined} onUnlock={() => setUnlocked(true)} />}
+      {!unlocked && <TuviLockScreen world={world} hasAnswer={asked !== undefined} onUnlock={unlock} />}
       {unlocked && (
         <div className="stack">
           {asked && (

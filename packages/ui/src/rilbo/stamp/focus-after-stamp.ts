@@ -1,4 +1,8 @@
-const decisions = '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector'
+const decisions = [
+  '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector, .msg',
+  // What was answered on a locked phone is gone, elsewhere it stays.
+  '.lock, :not(.lock) > .notif',
+].join()
 
 /** Where a decision is taken. A round is looked for first: its items are boards themselves, and each gives way to the next. */
 export const placeOfDecision = (from: Element | null): HTMLElement | null =>
