@@ -31,10 +31,12 @@ export function useFinger(rack: RefObject<HTMLElement | null>, finger: Finger) {
     let resting: ReturnType<typeof setTimeout> | undefined
     let frame = 0
 
+    /** A card that never left its place is only pressed. */
+    const isCarried = () => card && Math.hypot(at.x - start.x, at.y + scrollY - start.y) > slack
     const follow = () => {
       if (!card) return
       const pull = at.y < edge ? at.y - edge : Math.max(0, at.y - innerHeight + edge)
-      scrollBy(0, pull / 12)
+      if (isCarried()) scrollBy(0, pull / 12)
       card.style.translate = `${at.x - start.x}px ${at.y + scrollY - start.y}px`
       const lane = laneAt(at.x, at.y)
       if (lane !== over) onOver(lane)
@@ -74,9 +76,10 @@ export function useFinger(rack: RefObject<HTMLElement | null>, finger: Finger) {
     const lift = (event: TouchEvent) => {
       const jobId = card?.dataset.job
       const lane = over
-      // The click that would follow opens the card.
-      if (card) event.preventDefault()
+      const wasCarried = isCarried()
       letGo()
+      if (!wasCarried) return
+      event.preventDefault()
       if (jobId && lane) onDrop(lane, jobId)
     }
     // Where a long press has a menu or a drag of its own, the card is in the hand already.
