@@ -1,4 +1,4 @@
-import { useOverlay } from '@kavold/ui'
+import { useOpenOverlay, useOverlay } from '@kavold/ui'
 import { useEffect, useEffectEvent } from 'react'
 
 /** What J and K move over: rows, the lights in a grid's cells and the row buttons of a ledger. */
@@ -21,7 +21,8 @@ function moveOverRows(step: 1 | -1): boolean {
 
 /** The keys that work on every screen. The list behind the question mark names them. */
 export function GlobalShortcuts() {
-  const { openId, open, close } = useOverlay()
+  const { openId } = useOpenOverlay()
+  const { open, close } = useOverlay()
 
   const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
     const key = event.key.toLowerCase()

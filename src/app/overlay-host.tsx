@@ -1,4 +1,4 @@
-import { useOverlay } from '@kavold/ui'
+import { useOpenOverlay, useOverlay } from '@kavold/ui'
 import { CatchBoundary, useLocation } from '@tanstack/react-router'
 import { Suspense, useEffect, useLayoutEffect, useRef } from 'react'
 import { Later } from '../browser/load-later'
@@ -9,7 +9,7 @@ import { overlayRegistry } from './overlay-registry'
 
 /** Shows the open overlay, if it is one that the whole app shares. */
 export function OverlayHost() {
-  const { openId } = useOverlay()
+  const { openId } = useOpenOverlay()
   useClosedByNavigation()
   useIdlePreload()
   useLanguageLoader()

@@ -8,6 +8,7 @@ import {
   Plate,
   Plates,
   productHosts,
+  useOpenOverlay,
   useOverlay,
   useWords,
 } from '@kavold/ui'
@@ -37,7 +38,7 @@ declare module '@kavold/ui/core' {
  * version that is being written behind a sent one.
  */
 export function SendOfferOverlay() {
-  const { payload } = useOverlay()
+  const { payload } = useOpenOverlay()
   const world = useWorld()
   const offer = world.offers.get(String(payload?.offerId))
   const customer = world.customers.get(offer?.customerId ?? '')

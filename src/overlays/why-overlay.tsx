@@ -1,4 +1,14 @@
-import { Dialog, DialogHead, KeyValueRows, lights, Overlay, StatusLight, useOverlay, useWords } from '@kavold/ui'
+import {
+  Dialog,
+  DialogHead,
+  KeyValueRows,
+  lights,
+  Overlay,
+  StatusLight,
+  useOpenOverlay,
+  useOverlay,
+  useWords,
+} from '@kavold/ui'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
@@ -11,7 +21,8 @@ const rows = [
 
 /** Says which rule set a light, from which source, since when and what comes next. */
 export function WhyOverlay() {
-  const { payload, close } = useOverlay()
+  const { payload } = useOpenOverlay()
+  const { close } = useOverlay()
   const t = useWords(systemOverlayWords)
   const told = (member: (typeof rows)[number][0] | 'head' | 'sub' | 'title') => {
     const text = payload?.[member]

@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { useFormat } from '../blocks/format'
 import { Switch } from '../blocks/switch'
@@ -16,7 +16,7 @@ declare module '@kavold/ui/core' {
 
 /** Adds a paper to the folder, or records its new version. */
 export function PaperOverlay({ onAdded }: { readonly onAdded: (id: string) => void }) {
-  const { payload } = useOverlay()
+  const { payload } = useOpenOverlay()
   const world = useWorld()
   return (
     <Overlay id="ov-papier" labelledBy="h-papier">

@@ -6,6 +6,7 @@ import {
   Overlay,
   productHosts,
   ReminderDraft,
+  useOpenOverlay,
   useOverlay,
   useWords,
   wholeCodes,
@@ -29,7 +30,7 @@ declare module '@kavold/ui/core' {
 
 /** The last look at a reply. It shows what will be sent, and only a person sends it. */
 export function AnswerOverlay() {
-  const { payload } = useOverlay()
+  const { payload } = useOpenOverlay()
   const world = useWorld()
   const doc = useDoc(world)
   const reply = replyFor(world, doc, payload ?? {})
@@ -111,7 +112,8 @@ function Envelope({ world, doc, reply: { to, subject, foot } }: ReplyProps) {
 function AnswerActions({ reply: { target, text, to } }: Pick<ReplyProps, 'reply'>) {
   const t = useWords(messageWords)
   const run = useRun()
-  const { payload, close } = useOverlay()
+  const { payload } = useOpenOverlay()
+  const { close } = useOverlay()
   const onEdit = payload?.onEdit
   const send = async () => {
     const sent = await run(({ commands }) => commands.threads.send(target, text), {

@@ -1,4 +1,4 @@
-import { Overlay, useOverlay } from '@kavold/ui'
+import { Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import { MatchSheet, type MatchSheetKind } from './match-sheet'
 
@@ -24,7 +24,8 @@ export const SplitOverlay = () => (
 )
 
 function OpenedSheet({ kind }: { readonly kind: MatchSheetKind }) {
-  const { payload, close } = useOverlay()
+  const { payload } = useOpenOverlay()
+  const { close } = useOverlay()
   const world = useWorld()
   const line = world.bank.get(payload?.lineId ?? '')
   return line && <MatchSheet kind={kind} line={line} world={world} onClose={close} />

@@ -1,4 +1,4 @@
-import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun, useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
@@ -18,7 +18,7 @@ declare module '@kavold/ui/core' {
 
 /** Sends papers of the folder by a link, after a look at the mail. */
 export function ShareFolderOverlay({ onShared }: { readonly onShared: (id: string) => void }) {
-  const { payload } = useOverlay()
+  const { payload } = useOpenOverlay()
   const world = useWorld()
   return (
     <Overlay id="ov-mappe-teilen" labelledBy="h-mappe-teilen">

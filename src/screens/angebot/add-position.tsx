@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useRights, useRun, useWorld } from '../../data/react'
@@ -20,7 +20,7 @@ declare module '@kavold/ui/core' {
 
 /** Shows an item of the price book as the line that it would become; opened with `offerId` and `priceItemId`. */
 export function AddPositionOverlay({ onAdded }: Pick<AddPositionProps, 'onAdded'>) {
-  const { payload } = useOverlay()
+  const { payload } = useOpenOverlay()
   const world = useWorld()
   const item = world.priceBook.get(String(payload?.priceItemId))
   return (

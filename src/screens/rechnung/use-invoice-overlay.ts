@@ -1,4 +1,4 @@
-import { useOverlay } from '@kavold/ui'
+import { useOpenOverlay, useOverlay } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -19,7 +19,8 @@ export interface InvoiceDialogProps {
 
 /** The invoice that the open dialog is about, if it names one. */
 export function useInvoiceOverlay(): Omit<InvoiceDialogProps, 'invoice'> & { readonly invoice: Invoice | undefined } {
-  const { payload, close } = useOverlay()
+  const { payload } = useOpenOverlay()
+  const { close } = useOverlay()
   const world = useWorld()
   return { invoice: world.invoices.get(String(payload?.invoiceId)), world, close }
 }

@@ -1,4 +1,4 @@
-import { Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
@@ -27,7 +27,8 @@ export function TextBlockOverlay({ onSaved }: TextBlockOverlayProps) {
 function TextBlockDialog({ onSaved }: TextBlockOverlayProps) {
   const t = useWords(templatesWords)
   const format = useFormat()
-  const { payload, close } = useOverlay()
+  const { payload } = useOpenOverlay()
+  const { close } = useOverlay()
   const blocks = useWorld((world) => world.settings.textBlocks)
   const [pickedId, pick] = useState(payload?.id ?? 'new')
   const block = blocks.find(({ id }) => id === pickedId)

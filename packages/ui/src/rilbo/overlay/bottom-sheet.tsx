@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { useNoOldToast } from '../toast/toast'
 import { CloseButton } from './close-button'
 import { focusableIn, keepFocus } from './focus'
-import { useOverlay } from './overlay-state'
+import { useOpenOverlay } from './overlay-state'
 
 export interface BottomSheetProps {
   id: string
@@ -14,7 +14,7 @@ export interface BottomSheetProps {
 /** Rises inside the phone frame. The page around it stays usable, so Tab may leave it. */
 export function BottomSheet({ id, title, onClose, children }: BottomSheetProps) {
   const sheet = useRef<HTMLDivElement>(null)
-  const { openId } = useOverlay()
+  const { openId } = useOpenOverlay()
   useNoOldToast()
   const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
     // An overlay above the sheet is closed first.

@@ -1,25 +1,39 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react'
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
 import type { OverlayId, OverlayOpening, OverlayPayload } from '../app'
 
-export interface OverlayState {
+export interface OpenOverlay {
   readonly openId: OverlayId | null
   /** What the opener hands to the overlay: the invoice to issue, the light to explain. */
   readonly payload: OverlayPayload | undefined
+}
+
+export interface OverlayActions {
   readonly open: (...opening: OverlayOpening) => void
   readonly close: () => void
 }
 
-const closed = { openId: null, payload: undefined }
+const closed: OpenOverlay = { openId: null, payload: undefined }
 
-const OverlayContext = createContext<OverlayState>({ ...closed, open: () => {}, close: () => {} })
+// Apart, so that a button which only opens one isn't drawn anew whenever one opens.
+const OpenOverlayContext = createContext(closed)
+const OverlayActionsContext = createContext<OverlayActions>({ open: () => {}, close: () => {} })
 
 /** At most one overlay is open in the whole application. */
 export function OverlayProvider({ children }: { children?: ReactNode }) {
-  const [shown, setShown] = useState<Pick<OverlayState, 'openId' | 'payload'>>(closed)
-  const open = useCallback<OverlayState['open']>((...[openId, payload]) => setShown({ openId, payload }), [])
-  const close = useCallback(() => setShown(closed), [])
-  const state = useMemo(() => ({ ...shown, open, close }), [shown, open, close])
-  return <OverlayContext value={state}>{children}</OverlayContext>
+  const [shown, setShown] = useState(closed)
+  const actions = useMemo<OverlayActions>(
+    () => ({ open: (...[openId, payload]) => setShown({ openId, payload }), close: () => setShown(closed) }),
+    [],
+  )
+  return (
+    <OverlayActionsContext value={actions}>
+      <OpenOverlayContext value={shown}>{children}</OpenOverlayContext>
+    </OverlayActionsContext>
+  )
 }
 
-export const useOverlay = (): OverlayState => useContext(OverlayContext)
+/** Opens an overlay, or closes the open one. */
+export const useOverlay = (): OverlayActions => useContext(OverlayActionsContext)
+
+/** Which overlay is open, and what it was opened with. */
+export const useOpenOverlay = (): OpenOverlay => useContext(OpenOverlayContext)

@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom'
 import type { OverlayId } from '../app'
 import { classNames } from '../class-names'
 import { useNoOldToast } from '../toast/toast'
-import { useOverlay } from './overlay-state'
+import { useOpenOverlay, useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
 
 export type OverlayKind = 'center' | 'top' | 'right'
@@ -20,7 +20,8 @@ export interface OverlayProps {
 
 /** Shows its content while the overlay state names its id; every opening starts it afresh. */
 export function Overlay(props: OverlayProps) {
-  const { openId, close } = useOverlay()
+  const { openId } = useOpenOverlay()
+  const { close } = useOverlay()
   return openId === props.id ? <OverlayFrame {...props} onClose={close} /> : null
 }
 

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useKitWords } from '../i18n/use-words'
-import { useOverlay } from '../overlay/overlay-state'
+import { useOpenOverlay } from '../overlay/overlay-state'
 import { placeOfDecision } from '../stamp/focus-after-stamp'
 import type { HoldHandle } from '../stamp/hold'
 import type { ShowToast } from '../toast/toast'
@@ -46,7 +46,7 @@ export function useRound(
   offers: (index: number, answer: RoundAnswer) => boolean = (_, given) => given !== 'hand',
 ): RoundState {
   const t = useKitWords()
-  const { openId } = useOverlay()
+  const { openId } = useOpenOverlay()
   const holdRef = useRef<HoldHandle>(null)
   const [round, setRound] = useState(() => openRound(total, initial))
   // Two keys may be pressed before the page is drawn again: each has to see what the one before it did.
