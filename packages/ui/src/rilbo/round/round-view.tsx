@@ -19,7 +19,7 @@ export function RoundHead({ index, total, answers, finished, leave }: RoundHeadP
   return (
     <div className="round-head">
       <p className="round-count">
-        <span>{Math.min(index + 1, total)}</span>{' '}
+        <span>{finished ? total : index + 1}</span>{' '}
         <small>
           {t('roundOf')} <span>{total}</span>
         </small>
