@@ -1,5 +1,5 @@
 const decisions = [
-  '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector, .msg',
+  '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector, .main-head, .msg',
   // What was answered on a locked phone is gone, elsewhere it stays.
   '.lock, :not(.lock) > .notif',
 ].join()
@@ -14,11 +14,20 @@ export function focusAfterStamp(button: HTMLElement | null, place: HTMLElement |
   target?.focus()
 }
 
-/** A press by key may take its own button away. Then the focus goes on nearby, not at the top of the page. */
+/** A press by key may take its own button away, or all that stood around it. Then the focus goes on nearby, not at the top of the page. */
 export function keepFocusAfter(press: Event | undefined): () => void {
   const isByKey = press instanceof MouseEvent && press.detail === 0
-  const place = isByKey && press.target instanceof Element ? placeOfDecision(press.target) : null
-  return () => setTimeout(() => document.activeElement === document.body && focusAfterStamp(null, place))
+  const places = isByKey && press.target instanceof Element ? placesAround(press.target) : []
+  return () =>
+    setTimeout(() => {
+      const place = places.find(({ isConnected }) => isConnected)
+      if (place && document.activeElement === document.body) focusAfterStamp(null, place)
+    })
+}
+
+function placesAround(control: Element): HTMLElement[] {
+  const place = placeOfDecision(control)
+  return place ? [place, ...(place.parentElement ? placesAround(place.parentElement) : [])] : []
 }
 
 function nextIn(place: HTMLElement): HTMLElement {
