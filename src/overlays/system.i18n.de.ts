@@ -7,7 +7,6 @@ const guests = oneOr(' und ein Gast', ' und {guests} Gäste', 'guests')
 export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   // Command palette
   cmdLabel: 'Befehl, Suche oder Frage',
-  cmdDone: 'Erledigt.',
   tagArea: 'Bereich',
   tagAction: 'Aktion',
   tagStamp: 'Stempel',
@@ -15,7 +14,6 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   tagOffer: 'Angebot',
   tagCustomer: 'Kunde',
   tagService: 'Leistung',
-  tagReceipt: 'Beleg',
   areaPayments: 'Zahlungen',
   areaPaymentsSub: oneOr('1 Zeile wartet auf eine Person', '{n} Zeilen warten auf eine Person'),
   areaPaymentsPreview:
@@ -115,8 +113,6 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   standOffline: 'Kein Netz',
   standOfflineSub: 'Was du jetzt tust, bleibt auf diesem Gerät und geht hinaus, sobald das Netz da ist.',
   standLast: 'Letzter vollständiger Stand: {time}. Das Konto wurde um {bank} abgerufen.',
-  standSample: 'Musterdaten dieser Sitzung',
-  standSampleSub: 'Die Daten leben nur in diesem Fenster. Kein Server wurde gefragt, und nichts wird gesendet.',
   kvData: 'Daten',
   kvDataSample: 'Musterdaten, nur in diesem Fenster',
   kvDataLive: 'Arbeitsbereich auf dem Server',
@@ -191,7 +187,6 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   keyHold: 'halten',
   keyRound1: 'In der Runde stempeln: zuordnen, bestätigen',
   keyRound23: 'In der Runde: die andere Wahl, überspringen',
-  keyUndo: 'In der Runde: die letzte Antwort zurücknehmen',
   keyMove: 'Nächster und voriger Eintrag',
   keySpace: 'Leertaste',
   keySpaceDo: 'Der blaue Knopf: stempeln',
@@ -201,7 +196,6 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
 
   // Person
   personTitle: '{name}',
-  personSub: '{role}',
   personSession: 'Passkey auf diesem Gerät, angemeldet seit {time}.',
   personLanguage: 'Sprache der Oberfläche',
   personTheme: 'Darstellung',

@@ -6,7 +6,6 @@ const guests = oneOr(' and a guest', ' and {guests} guests', 'guests')
 export const systemOverlayEn = {
   // Command palette
   cmdLabel: 'Command, search or question',
-  cmdDone: 'Done.',
   tagArea: 'Area',
   tagAction: 'Action',
   tagStamp: 'Stamp',
@@ -14,7 +13,6 @@ export const systemOverlayEn = {
   tagOffer: 'Offer',
   tagCustomer: 'Customer',
   tagService: 'Service',
-  tagReceipt: 'Receipt',
   areaPayments: 'Payments',
   areaPaymentsSub: oneOr('1 line waits for a person', '{n} lines wait for a person'),
   areaPaymentsPreview:
@@ -108,8 +106,6 @@ export const systemOverlayEn = {
   standOffline: 'No network',
   standOfflineSub: 'What you do now stays on this device and goes out with the network.',
   standLast: 'Last complete state {time}. The account was fetched at {bank}.',
-  standSample: 'Sample data of this session',
-  standSampleSub: 'The data live only in this window. No server was asked, and nothing is sent.',
   kvData: 'Data',
   kvDataSample: 'Sample data, only in this window',
   kvDataLive: 'Workspace on the server',
@@ -184,7 +180,6 @@ export const systemOverlayEn = {
   keyHold: 'hold',
   keyRound1: 'In the round, stamp: match, confirm',
   keyRound23: 'In the round: the other choice, skip',
-  keyUndo: 'In the round: take back the last answer',
   keyMove: 'Next and previous entry',
   keySpace: 'Space bar',
   keySpaceDo: 'The blue button: stamp',
@@ -194,7 +189,6 @@ export const systemOverlayEn = {
 
   // Person
   personTitle: '{name}',
-  personSub: '{role}',
   personSession: 'Passkey on this device, signed in since {time}.',
   personLanguage: 'Language of the interface',
   personTheme: 'Appearance',

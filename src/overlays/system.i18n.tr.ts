@@ -6,7 +6,6 @@ const guests = oneOr(' ve bir konuk', ' ve {guests} konuk', 'guests')
 export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   // Command palette
   cmdLabel: 'Komut, arama veya soru',
-  cmdDone: 'Tamamlandı.',
   tagArea: 'Alan',
   tagAction: 'İşlem',
   tagStamp: 'Damga',
@@ -14,7 +13,6 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   tagOffer: 'Teklif',
   tagCustomer: 'Müşteri',
   tagService: 'Hizmet',
-  tagReceipt: 'Gider belgesi',
   areaPayments: 'Ödemeler',
   areaPaymentsSub: '{n} satır bir kişiyi bekliyor',
   areaPaymentsPreview:
@@ -109,8 +107,6 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   standOffline: 'Ağ yok',
   standOfflineSub: 'Şimdi yaptıklarınız bu cihazda kalır ve ağ gelince gönderilir.',
   standLast: 'Son tam durum {time}. Hesap {bank} saatinde getirildi.',
-  standSample: 'Bu oturumun örnek verileri',
-  standSampleSub: 'Veriler yalnızca bu pencerede durur. Hiçbir sunucuya sorulmadı ve hiçbir şey gönderilmez.',
   kvData: 'Veriler',
   kvDataSample: 'Örnek veriler, yalnızca bu pencerede',
   kvDataLive: 'Sunucudaki çalışma alanı',
@@ -185,7 +181,6 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   keyHold: 'basılı tutun',
   keyRound1: 'Turda damgalayın: eşleştirin, onaylayın',
   keyRound23: 'Turda: diğer seçenek, atlayın',
-  keyUndo: 'Turda: son yanıtı geri alın',
   keyMove: 'Sonraki ve önceki kayıt',
   keySpace: 'Boşluk tuşu',
   keySpaceDo: 'Mavi düğme: damgalayın',
@@ -195,7 +190,6 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
 
   // Person
   personTitle: '{name}',
-  personSub: '{role}',
   personSession: 'Bu cihazda geçiş anahtarı var, oturum {time} saatinden beri açık.',
   personLanguage: 'Arayüz dili',
   personTheme: 'Görünüm',

@@ -63,7 +63,6 @@ export const stateDe = wordsLike<typeof stateEn>()({
   offlineStill: 'Noch immer kein Netz. Es wartet weiter auf dem Gerät.',
 
   partialTitle: 'Teilweise, noch nicht erledigt',
-  partialNone: 'Gerade ist nichts nur teilweise',
   partialRule:
     'Teilweise heißt: ein Teil ist bezahlt, gelesen oder erledigt, der Rest nicht. Es gilt nie als erledigt.',
   partialInvoice: '{number}, {customer}: {received} von {gross} bezahlt',
@@ -76,5 +75,4 @@ export const stateDe = wordsLike<typeof stateEn>()({
     '{number}, {customer}: im Büro um {office} geändert und auf dem Telefon um {phone}. Bis du wählst, wird nichts zusammengeführt; beide Fassungen bleiben gespeichert.',
   conflictPhone: 'Gewählt wird am Computer, mit dem Stempel.',
   conflictDecide: 'Fassungen ansehen',
-  conflictNone: 'Kein Konflikt offen',
 })

@@ -58,7 +58,6 @@ export const stateEn = {
   offlineStill: 'Still no network. It keeps waiting on the device.',
 
   partialTitle: 'Partial, not done yet',
-  partialNone: 'Nothing is only partial right now',
   partialRule: 'Partial means: one part is paid, read or done, the rest is not. It never counts as done.',
   partialInvoice: '{number}, {customer}: {received} of {gross} paid',
   partialBank: 'Bank statement: read until {until}, the days after it are missing',
@@ -70,5 +69,4 @@ export const stateEn = {
     '{number}, {customer}: changed in the office at {office} and on the phone at {phone}. Nothing is merged until you choose; both versions stay stored.',
   conflictPhone: 'The choice is made at the computer, with the stamp.',
   conflictDecide: 'See the versions',
-  conflictNone: 'No conflict open',
 } as const satisfies Words

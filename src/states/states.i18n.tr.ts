@@ -61,7 +61,6 @@ export const stateTr = wordsLike<typeof stateEn>()({
   offlineStill: 'Hâlâ ağ yok. Cihazda beklemeye devam ediyor.',
 
   partialTitle: 'Kısmi, henüz tamamlanmadı',
-  partialNone: 'Şu anda kısmi kalan bir şey yok',
   partialRule: 'Kısmi demek: bir bölümü ödendi, okundu ya da tamamlandı, kalanı değil. Asla tamamlanmış sayılmaz.',
   partialInvoice: '{number}, {customer}: {gross} tutarın {received} kadarı ödendi',
   partialBank: 'Hesap özeti: {until} tarihine kadar okundu, sonraki günler eksik',
@@ -73,5 +72,4 @@ export const stateTr = wordsLike<typeof stateEn>()({
     '{number}, {customer}: ofiste {office} saatinde, telefonda {phone} saatinde değiştirildi. Siz seçene kadar hiçbir şey birleştirilmez; iki sürüm de saklanır.',
   conflictPhone: 'Seçim bilgisayarda, damgayla yapılır.',
   conflictDecide: 'Sürümleri görün',
-  conflictNone: 'Açık çakışma yok',
 })

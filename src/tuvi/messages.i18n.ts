@@ -7,7 +7,6 @@ type Folder = ValuesFor<'valid' | 'expiring'>
 /** What the assistant writes by itself, how it can be answered, and the preview that each reply to a client passes. */
 export const messageWords = defineWords({
   en: {
-    threadTitle: 'Tuvi',
     threadSub: 'Prepares, and never sends or stamps',
     allMessages: 'All messages from Tuvi',
     readMessages: 'Read the messages',
@@ -154,7 +153,6 @@ export const messageWords = defineWords({
     tplAdviser: 'Reply to the tax adviser',
   },
   de: {
-    threadTitle: 'Tuvi',
     threadSub: 'Bereitet vor, sendet und stempelt nie',
     allMessages: 'Alle Nachrichten von Tuvi',
     readMessages: 'Nachrichten lesen',
@@ -295,7 +293,6 @@ export const messageWords = defineWords({
     tplAdviser: 'Antwort an die Steuerberatung',
   },
   tr: {
-    threadTitle: 'Tuvi',
     threadSub: 'Hazırlar; asla göndermez, damgalamaz',
     allMessages: 'Tuvi’nin tüm mesajları',
     readMessages: 'Mesajları okuyun',

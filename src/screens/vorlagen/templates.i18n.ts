@@ -12,7 +12,6 @@ export const templatesWords = defineWords({
     // Head
     headTitle: 'Head',
     headSub: 'name and address from the office',
-    layoutLabel: 'Layout',
     layoutGroup: 'Layout of the head',
     layoutLeft: 'Name left, contact right',
     layoutCenter: 'Name centred',
@@ -130,7 +129,6 @@ export const templatesWords = defineWords({
     notOwnerText: 'Du siehst die Einstellungen und die Vorschau. Briefpapier, Texte und Umsatzsteuer ändert {owner}.',
     headTitle: 'Kopf',
     headSub: 'Name und Anschrift aus dem Büro',
-    layoutLabel: 'Anordnung',
     layoutGroup: 'Anordnung des Kopfes',
     layoutLeft: 'Name links, Kontakt rechts',
     layoutCenter: 'Name in der Mitte',
@@ -243,7 +241,6 @@ export const templatesWords = defineWords({
     notOwnerText: 'Ayarları ve önizlemeyi görüyorsunuz. Anteti, metinleri ve KDV’yi değiştiren: {owner}.',
     headTitle: 'Başlık',
     headSub: 'ad ve adres ofisten',
-    layoutLabel: 'Yerleşim',
     layoutGroup: 'Başlığın yerleşimi',
     layoutLeft: 'Ad solda, iletişim sağda',
     layoutCenter: 'Ad ortada',
