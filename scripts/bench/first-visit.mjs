@@ -4,7 +4,7 @@ export async function firstVisit(browser, address) {
   const page = await browser.newPage({ serviceWorkers: 'block' })
   await page.addInitScript(markWhenListStands)
   await page.goto(`${address}/start?lang=en`)
-  await page.locator('.inspector h2').waitFor()
+  await page.locator('.inspector h2').first().waitFor()
   const { js, css } = await page.evaluate(sizesUntilListStands)
   const [script, style] = [js, css].map((bytes) => Math.round(bytes / 1000))
   console.log(`first visit to /start: ${script + style} kB, ${script} of script and ${style} of style`)
