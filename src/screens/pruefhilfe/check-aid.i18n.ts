@@ -318,8 +318,8 @@ export const checkAidWords = defineWords({
     cell_stamps_execute: 'Einen Stempel ausführen: nie',
     mayNote:
       'Diese Schalter gelten, sobald Tuvi mit Modellen verbunden ist. Heute arbeitet Tuvi nur mit Regeln und Vorlagen.',
-    maySaid_on: 'Gespeichert: Bei „{work}“ darf Tuvi {part}.',
-    maySaid_off: 'Gespeichert: Bei „{work}“ darf Tuvi nicht mehr {part}.',
+    maySaid_on: 'Gespeichert: bei „{work}“ darf Tuvi {part}.',
+    maySaid_off: 'Gespeichert: bei „{work}“ darf Tuvi nicht mehr {part}.',
     part_read: 'lesen',
     part_prepare: 'vorbereiten',
     part_execute: 'nach Klick ausführen',

@@ -16,6 +16,7 @@ import { MessagesTab } from './messages-tab'
 import { RunsTab } from './runs-tab'
 import { ShiftPanel } from './shift-panel'
 import './tuvi.css'
+import type { CalledRun } from './use-commissions'
 
 const prefix = 'tv'
 
@@ -28,6 +29,7 @@ export default function TuviScreen() {
   const [runId, selectRun] = useSelection([...world.runs.keys()], runs[0]?.id ?? '')
   const run = world.runs.get(runId)
   const [receipt, setReceipt] = useState<{ readonly runId: string; readonly step: ReceiptStep }>()
+  const [called, setCalled] = useState<CalledRun>()
   const shownReceipt = tab === 'runs' && receipt?.runId === runId ? receipt.step : undefined
 
   const showShift = () => {
@@ -57,7 +59,7 @@ export default function TuviScreen() {
           </>
         }
       />
-      <Asking />
+      <Asking onRun={setCalled} />
       <Tabs
         prefix={prefix}
         label={t('tabsLabel')}
@@ -78,6 +80,7 @@ export default function TuviScreen() {
           runs={runs}
           run={run}
           isOpen={tab === 'runs'}
+          called={called}
           onSelect={selectRun}
           shownReceipt={shownReceipt}
           onReceipt={(step) => setReceipt({ runId, step })}

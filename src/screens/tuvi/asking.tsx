@@ -11,13 +11,13 @@ import { TuviAnswerCard } from '../../tuvi/answer-card'
 import { AskInput } from '../../tuvi/ask-input'
 import { ClimbingCard } from '../../tuvi/climbing-card'
 import { tuviPageWords } from '../../tuvi/page.i18n'
-import { useCommissions } from './use-commissions'
+import { type CalledRun, useCommissions } from './use-commissions'
 
 /** One line for questions and commissions, three to begin with, and what comes of them. */
-export const Asking = memo(function Asking() {
+export const Asking = memo(function Asking({ onRun }: { readonly onRun: (run: CalledRun) => void }) {
   const t = useWords(tuviPageWords)
   const go = useGo()
-  const { asked, setAsked, pending, askOrCommission, prepareMonth } = useCommissions()
+  const { asked, setAsked, pending, askOrCommission, prepareMonth } = useCommissions(onRun)
   const [linked, setLinked] = useState('')
   useHandedQuestion((question, typed) => {
     if (typed) askOrCommission(question, [])

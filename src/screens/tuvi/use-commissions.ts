@@ -8,8 +8,13 @@ import { tuviPageWords } from '../../tuvi/page.i18n'
 import { useAsk } from '../../tuvi/use-ask'
 import type { OnAsk } from '../../tuvi/use-ask-field'
 
+/** A commission that was just asked for. Asked for again, it is another one. */
+export interface CalledRun {
+  readonly id: string
+}
+
 /** What the person writes to the assistant is a question, or work for it: preparing the close of the month. */
-export function useCommissions() {
+export function useCommissions(onRun: (run: CalledRun) => void) {
   const t = useWords(tuviPageWords)
   const { store } = useRepository()
   const go = useGo()
@@ -17,7 +22,11 @@ export function useCommissions() {
   const toast = useToast()
   const { asked, setAsked, pending, ask } = useAsk()
 
-  const showRun = (id: string) => go({ to: '/tuvi', search: { tab: 'runs', id } })
+  const showRun = (id: string) => {
+    setAsked(undefined)
+    onRun({ id })
+    go({ to: '/tuvi', search: { tab: 'runs', id } })
+  }
 
   const prepareMonth = async () => {
     const world = store.get()
@@ -30,9 +39,7 @@ export function useCommissions() {
       return showRun(open.id)
     }
     const given = await run(({ commands }) => commands.tuvi.giveRun('monthPrepare', monthId), { say: t('runStarted') })
-    if (!given) return
-    setAsked(undefined)
-    showRun(given.id)
+    if (given) showRun(given.id)
   }
 
   const askOrCommission: OnAsk = (text, references) => {
