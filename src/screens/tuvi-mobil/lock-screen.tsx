@@ -4,7 +4,7 @@ import type { TuviMessage, TuviMessageKind } from '../../data/records/assistant'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
-import { latestWaitingAt } from '../../data/views/threads/threads'
+import { lastWrittenAt, latestWaitingAt } from '../../data/views/threads/threads'
 import { openMessages } from '../../data/views/tuvi/messages'
 import { dayPhrase } from '../../tuvi/messages/day-phrase'
 import { laterNow, morningTime, paymentLaterHours } from '../../tuvi/messages/later'
@@ -15,6 +15,12 @@ import { tuviPhoneWords } from './tuvi-phone.i18n'
 
 const newestOpenMessage = (world: World, kind: TuviMessageKind): TuviMessage | undefined =>
   openMessages(world).find((message) => message.kind === kind)
+
+/** The offer whose follow-up is ready and hasn't been sent yet. */
+function openedWithDraft(world: World): TuviMessage | undefined {
+  const message = newestOpenMessage(world, 'opened')
+  return message && !lastWrittenAt(world, message.refs.offerId ?? '', message.at) ? message : undefined
+}
 
 interface TuviLockScreenProps {
   readonly world: World
@@ -27,7 +33,7 @@ interface TuviLockScreenProps {
 export function TuviLockScreen({ world, hasAnswer, onUnlock }: TuviLockScreenProps) {
   const t = useWords(tuviPhoneWords)
   const format = useFormat()
-  const opened = newestOpenMessage(world, 'opened')
+  const opened = openedWithDraft(world)
   const payment = newestOpenMessage(world, 'payment')
   const waitingAt = latestWaitingAt(world)
   const isQuiet = !opened && !payment && waitingAt === null && !hasAnswer

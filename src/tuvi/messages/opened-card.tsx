@@ -6,6 +6,7 @@ import { addressee, addresseeName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
+import { lastWrittenAt } from '../../data/views/threads/threads'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { dayPhrase } from './day-phrase'
 import { morningTime } from './later'
@@ -27,6 +28,7 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
   const lastOpened = offer.opens.at(-1)?.at ?? message.at
   const nextDay = nextFollowUpDay(offer, today)
   const waits = (day: CivilDate) => t('ansWait', { day: dayPhrase(day, format), customer: customer.name })
+  const writtenAt = lastWrittenAt(world, offer.id, message.at)
   const { answered } = message
   return (
     <MessageFrame
@@ -35,12 +37,14 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
       quick={
         offer.state === 'sent' && (
           <>
-            <Button sm onClick={() => open('ov-antwort', { draft: { kind: 'followUp', about: offer.id } })}>
-              {t('quickDraft')}
-            </Button>
+            {!writtenAt && (
+              <Button sm onClick={() => open('ov-antwort', { draft: { kind: 'followUp', about: offer.id } })}>
+                {t('quickDraft')}
+              </Button>
+            )}
             <Button
               sm
-              kind="quiet"
+              kind={writtenAt ? undefined : 'quiet'}
               onClick={() => answer('wait', waits(nextDay), { until: stampOf(nextDay, morningTime) })}
             >
               {t('quickWait')}
@@ -51,15 +55,25 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
       }
       line={answered?.choice === 'wait' && answered.until ? waits(stampDate(answered.until)) : ''}
     >
-      <MessageText>{openedText(offer, addresseeName(world.customers, offer), today, t, format)}</MessageText>
-      <StepTrail label={t('trailLabel')} steps={followUpPath(offer, t, format)} />
+      <MessageText>{openedText(offer, addresseeName(world.customers, offer), writtenAt, today, t, format)}</MessageText>
+      <StepTrail label={t('trailLabel')} steps={followUpPath(offer, writtenAt, t, format)} />
     </MessageFrame>
   )
 }
 
-function openedText(offer: Offer, name: string, today: CivilDate, t: MessageTranslator, format: Format): string {
+function openedText(
+  offer: Offer,
+  name: string,
+  writtenAt: Stamp | undefined,
+  today: CivilDate,
+  t: MessageTranslator,
+  format: Format,
+): string {
+  if (offer.state !== 'sent') return t('openedDecided')
+  const until = format.date(offer.validUntil)
+  if (writtenAt) return t('openedWritten', { name, until, date: format.date(stampDate(writtenAt)) })
   const last = offer.opens.at(-1)
-  const told = { name, until: format.date(offer.validUntil), template: t('tplFollowUp') }
+  const told = { name, until, template: t('tplFollowUp') }
   return last
     ? t('openedText', { ...told, when: openedWhen(last.at, today, t, format), n: offer.opens.length })
     : t('openedTextNone', told)
@@ -76,14 +90,25 @@ function openedWhen(at: Stamp, today: CivilDate, t: MessageTranslator, format: F
 const shownOpenings = 3
 
 /** What has happened to the offer, and what the assistant has in mind. */
-const followUpPath = ({ sentAt, opens }: Offer, t: MessageTranslator, format: Format) => [
-  ...(sentAt ? [{ s: 'ok' as const, label: t('trailSent', { date: format.date(stampDate(sentAt)) }) }] : []),
-  ...opens
-    .slice(-shownOpenings)
-    .map(({ at }) => ({ s: 'ok' as const, label: t('trailOpened', { date: format.date(stampDate(at)) }) })),
-  { label: t('trailDraft'), current: true },
-  { label: t('trailCall') },
-]
+function followUpPath(
+  { state, sentAt, opens }: Offer,
+  writtenAt: Stamp | undefined,
+  t: MessageTranslator,
+  format: Format,
+) {
+  const done = (key: 'trailSent' | 'trailOpened' | 'trailWritten', at: Stamp) => ({
+    s: 'ok' as const,
+    label: t(key, { date: format.date(stampDate(at)) }),
+  })
+  const past = [
+    ...(sentAt ? [done('trailSent', sentAt)] : []),
+    ...opens.slice(-shownOpenings).map(({ at }) => done('trailOpened', at)),
+  ]
+  if (state !== 'sent') return past
+  return writtenAt
+    ? [...past, done('trailWritten', writtenAt), { label: t('trailCall'), current: true }]
+    : [...past, { label: t('trailDraft'), current: true }, { label: t('trailCall') }]
+}
 
 /** Dials the client's number, or leads to the call about the offer when there is none. */
 function CallLink({ offer }: { readonly offer: Offer }) {

@@ -28,6 +28,10 @@ export function unansweredCount(world: World, thread: Thread): number {
 export const isWaiting = (world: World, thread: Thread): boolean =>
   thread.kind !== 'colleague' && unansweredCount(world, thread) > 0
 
+/** When the firm last wrote to the client of the offer, if it has since then. */
+export const lastWrittenAt = (world: World, offerId: string, since: Stamp): Stamp | undefined =>
+  threadMessages(findThread(world.threads, 'offer', offerId)).findLast(({ sent, at }) => sent && at > since)?.at
+
 export const lastActivityAt = (thread: Thread): Stamp => latest(thread.entries.map((entry) => entry.at))
 
 export interface ThreadGroups {
