@@ -4,6 +4,7 @@ import {
   Chip,
   Dialog,
   DialogHead,
+  keepFocusAfter,
   Ledger,
   LedgerCell,
   LedgerRow,
@@ -35,15 +36,21 @@ export function PriceListImportOverlay() {
   const world = useWorld()
   const [view, setView] = useState<ListView>('changes')
   const list = world.priceList
+  /** Each view has buttons of its own: the one that was pressed goes. */
+  const show = (next: ListView) => {
+    const goOn = keepFocusAfter(window.event)
+    setView(next)
+    goOn()
+  }
   return (
     <Overlay id="ov-import" labelledBy="h-import">
       <Dialog wide>
         {!list ? (
           <NothingWaits />
         ) : view === 'changes' && list.changes.length > 0 ? (
-          <ChangedCosts world={world} list={list} onView={setView} />
+          <ChangedCosts world={world} list={list} onView={show} />
         ) : (
-          <NewArticles list={list} onView={setView} />
+          <NewArticles list={list} onView={show} />
         )}
       </Dialog>
     </Overlay>

@@ -493,7 +493,7 @@ export const priceBookWords = defineWords({
       'Not edildi: {name} {price}, başlangıç {date}. Gönderilmiş teklifler {old} fiyatında kalır; yeni sayfalar kendi tarihlerinin fiyatını alır.',
     pricedNow: '{name} artık {price}. Gönderilmiş teklifler {old} fiyatında kalır.',
     firstPrice: '{name} için fiyat var: net {price}. Artık bir teklife girebilir.',
-    errPast: 'Bir fiyat bugünden ya da daha sonradan itibaren geçerlidir.',
+    errPast: 'Bir fiyat en erken bugünden itibaren geçerli olur.',
     errPrice: 'Fiyat sıfırdan büyük bir sayı olmalı.',
     keepsNote: oneOr(
       'Bir fiyat asla geriye doğru değişmez. {numbers} gönderildi ve iş ancak {year} yılında başlasa bile {price} fiyatında kalır.',
@@ -502,7 +502,7 @@ export const priceBookWords = defineWords({
     keepsNone: 'Bir fiyat asla geriye doğru değişmez. Gönderilmiş hiçbir teklifte bu hizmet yok.',
 
     createTitle: 'Hizmet ekleyin',
-    createSub: 'Fiyat türünü, ardından adı, birimi, fiyatı, KDV oranını ve kalemin metnini seçin.',
+    createSub: 'Fiyat türünü seçin, ardından adı, birimi, fiyatı, KDV oranını ve kalemin metnini girin.',
     fieldKind: 'Fiyat türü',
     fieldName: 'Ad',
     fieldUnit: 'Birim',

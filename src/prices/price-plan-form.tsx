@@ -1,4 +1,4 @@
-import { Button, Panel, StepTrail, useWords } from '@kavold/ui'
+import { Button, Panel, StepTrail, useWords, wholeCodes } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { useFormat } from '../blocks/format'
 import { useRun } from '../data/react'
@@ -79,12 +79,14 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
       <p className="small muted">
         {sentNumbers.length === 0
           ? t('keepsNone')
-          : t('keepsNote', {
-              numbers: format.list(sentNumbers),
-              n: sentNumbers.length,
-              price: held,
-              year: (planned?.from ?? (from || today)).slice(0, 4),
-            })}
+          : wholeCodes(
+              t('keepsNote', {
+                numbers: format.list(sentNumbers),
+                n: sentNumbers.length,
+                price: held,
+                year: (planned?.from ?? (from || today)).slice(0, 4),
+              }),
+            )}
       </p>
     </Panel>
   )

@@ -97,7 +97,7 @@ export const accountWords = defineWords({
   de: {
     exportAll: 'Alles exportieren',
     exported:
-      'Export erstellt: Die Datei {file} liegt in deinen Downloads. Sie enthält die Daten dieses Büros als Listen.',
+      'Export erstellt: die Datei {file} liegt in deinen Downloads. Sie enthält die Daten dieses Büros als Listen.',
     closedTitle: 'Das Konto ist zum {date} gekündigt',
     closedText:
       'Lesen und Export bleiben bis {until} offen. Vorher wird nichts gelöscht. Bis zum letzten Tag lässt sich die Kündigung zurücknehmen.',
@@ -124,7 +124,7 @@ export const accountWords = defineWords({
     thisDevice: 'dieses',
     deviceSignedIn: '{name}, Passkey seit {since}, Stand {time}',
     deviceThis: '{name}, Passkey seit {since}, angemeldet seit {time}',
-    deviceOut: '{name}, abgemeldet: Das Gerät braucht beim nächsten Öffnen wieder den Passkey',
+    deviceOut: '{name}, abgemeldet: das Gerät braucht beim nächsten Öffnen wieder den Passkey',
     signOut: 'Abmelden',
     signOutLabel: '{device} abmelden',
     signedOutSaid:

@@ -116,7 +116,7 @@ export const noticeSettingsWords = defineWords({
     quiet: 'Ruhezeit 19:00 bis 07:00, außer Sicherheit',
     lockscreen: 'Namen und Beträge auf dem Sperrbildschirm zeigen',
     lockNote:
-      'Aus: Der Hinweis sagt „Ein Angebot wurde bestätigt“, ohne Namen und ohne Betrag. Nach dem Entsperren steht alles da.',
+      'Aus: der Hinweis sagt „Ein Angebot wurde bestätigt“, ohne Namen und ohne Betrag. Nach dem Entsperren steht alles da.',
 
     calendarTitle: 'Kalender',
     calendarText:

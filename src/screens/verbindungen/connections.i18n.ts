@@ -113,7 +113,7 @@ export const connectionWords = defineWords({
     bank_sub: '{bank}, nur lesend',
     bank_in: 'Kontobewegungen und Kontostand, einmal in der Stunde und auf Klick. Zuletzt {time}.',
     bank_never:
-      'Überweisungen und Lastschriften: Kavold Parvi bewegt kein Geld. Deine Anmeldung: Die Zustimmung gibst du bei der Bank',
+      'Überweisungen und Lastschriften: Kavold Parvi bewegt kein Geld. Deine Anmeldung: die Zustimmung gibst du bei der Bank',
     adviser_name: 'Steuerberaterin',
     adviser_sub: '{organisation}, als Gast',
     adviser_in: 'Fragen im Gespräch über den Monat',
@@ -170,12 +170,12 @@ export const connectionWords = defineWords({
     smallZarp: oneOr('1 Position wartet auf eine Rechnung', '{n} Positionen warten auf eine Rechnung'),
     smallZarpNone: 'nichts wartet auf eine Rechnung',
     smallKolv: '{from}, {date}',
-    smallContacts: 'Nicht in dieser Version: Das Adressbuch gehört zur App auf dem Telefon.',
+    smallContacts: 'Nicht in dieser Version: das Adressbuch gehört zur App auf dem Telefon.',
 
     renew: 'Erneuern',
     renewLabel: 'Erneuern: Zustimmung der Bank',
     renewSaid:
-      'Erneuert: Der Lesezugriff gilt bis {date}. In der Probe mit Musterdaten fragt Kavold Parvi die Bank nicht wirklich; sonst meldest du dich dort an.',
+      'Erneuert: der Lesezugriff gilt bis {date}. In der Probe mit Musterdaten fragt Kavold Parvi die Bank nicht wirklich; sonst meldest du dich dort an.',
     accept: 'Annehmen',
     acceptLabel: 'Annehmen: Einladung von {from}',
     acceptSaid: 'Angenommen. {number} kann nach deiner Vorschau in den Vergleich von {customer} gehen.',
@@ -190,10 +190,10 @@ export const connectionWords = defineWords({
     never4: 'Nichts geht ohne Vorschau und Klick an die Kundschaft, durch keine Verbindung.',
     disturbedTitle: 'Wenn eine Verbindung gestört ist',
     disturbedText:
-      'Eine gestörte Verbindung ist ein Hinweis im System. Sie ändert nie das Licht eines Angebots oder einer Rechnung. Was sie nicht liefert, heißt „unbekannt“, nie „keine Bewegung“: Ein Konto, das nur bis Freitag geliefert hat, zeigt den Montag als fehlend, und Tuvi hält Erinnerungen zu Rechnungen zurück, die seitdem bezahlt sein können.',
+      'Eine gestörte Verbindung ist ein Hinweis im System. Sie ändert nie das Licht eines Angebots oder einer Rechnung. Was sie nicht liefert, heißt „unbekannt“, nie „keine Bewegung“: ein Konto, das nur bis Freitag geliefert hat, zeigt den Montag als fehlend, und Tuvi hält Erinnerungen zu Rechnungen zurück, die seitdem bezahlt sein können.',
     disturbedLink: 'So sieht ein Konto aus, das nur bis {date} geliefert hat',
     family:
-      'Drei Produkte, eine Werkstatt: Aus einem bestätigten Angebot kann in Kavold Zarp ein Auftrag werden, belegte Arbeit und freigegebene Zusatzarbeiten kommen von dort als abrechenbare Positionen, und ein Angebot kann in einen Vergleich gehen, den die Kundschaft in Kavold Kolv führt. Jedes Produkt arbeitet auch allein.',
+      'Drei Produkte, eine Werkstatt: aus einem bestätigten Angebot kann in Kavold Zarp ein Auftrag werden, belegte Arbeit und freigegebene Zusatzarbeiten kommen von dort als abrechenbare Positionen, und ein Angebot kann in einen Vergleich gehen, den die Kundschaft in Kavold Kolv führt. Jedes Produkt arbeitet auch allein.',
     addNote:
       'Weitere Verbindungen, ein zweites Konto, ein anderes Postfach oder die Schnittstelle für eigene Programme, gibt es in dieser Version nicht.',
   },

@@ -14,9 +14,9 @@ export function focusAfterStamp(button: HTMLElement | null, place: HTMLElement |
   target?.focus()
 }
 
-/** A press by key may take its own button away, or all that stood around it. Then the focus goes on nearby, not at the top of the page. */
+/** A press by key, or a form that is sent, may take its own button away, or all that stood around it. Then the focus goes on nearby, not at the top of the page. */
 export function keepFocusAfter(press: Event | undefined): () => void {
-  const isByKey = press instanceof MouseEvent && press.detail === 0
+  const isByKey = press instanceof SubmitEvent || (press instanceof MouseEvent && press.detail === 0)
   const places = isByKey && press.target instanceof Element ? placesAround(press.target) : []
   return () =>
     setTimeout(() => {
