@@ -18,7 +18,7 @@ export function CoverPane({ cover, world }: CoverPaneProps) {
   const t = useWords(teamWords)
   const format = useFormat()
   const viewer = usePerson()
-  const { accepted, items } = cover
+  const { accepted, items, note } = cover
   const recipient = world.people.get(cover.to)?.name
   const acceptedWord =
     accepted?.by === viewer
@@ -28,6 +28,7 @@ export function CoverPane({ cover, world }: CoverPaneProps) {
     <div className="panel">
       <PanelHead title={t('coverHead')} sub={accepted ? acceptedWord : t('coverWaitingFor', { name: recipient })} />
       <CoverTrail cover={cover} world={world} />
+      {note && <p>{format.text(note)}</p>}
       <Plates list label={t('handoverItems')}>
         {items.map((item) => (
           <Plate
