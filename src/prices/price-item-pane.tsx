@@ -33,9 +33,11 @@ export function PriceItemPane({ item, world }: PriceItemPaneProps) {
           ? t('paneSubReceipt', { kind, use })
           : t('paneSub', { kind, vat: format.rate(item.vatBp), use })}
       </p>
-      {item.draft && <DraftNote supplier={world.priceList?.supplier} />}
-      <KeyValueRows rows={priceItemFacts({ item, world, t, format, seesMargins: seeMargins })} />
-      <LineText item={item} />
+      <div className="stack">
+        {item.draft && <DraftNote supplier={world.priceList?.supplier} />}
+        <KeyValueRows rows={priceItemFacts({ item, world, t, format, seesMargins: seeMargins })} />
+        <LineText item={item} />
+      </div>
       {item.draft ? (
         <FirstPriceForm item={item} today={today} />
       ) : (

@@ -32,7 +32,7 @@ export const sampleCustomers: readonly Customer[] = [
           'Accounting, receives the invoices',
           'Muhasebe, faturaları alır',
         ),
-        note: text3('dienstags und donnerstags', 'Tuesdays and Thursdays', 'salı ve perşembe günleri'),
+        note: text3('Dienstags und donnerstags', 'Tuesdays and Thursdays', 'Salı ve perşembe günleri'),
       },
     ],
     since: '2022',
