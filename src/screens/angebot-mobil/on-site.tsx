@@ -1,4 +1,4 @@
-import { Button, HoldHint, Notice, Sign, Signs, useWords, wholeCodes } from '@kavold/ui'
+import { Button, HoldHint, Notice, Sign, Signs, useNoOldToast, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
 import { codeMark, renderCodes } from '../../blocks/codes'
 import { useFormat } from '../../blocks/format'
@@ -63,13 +63,22 @@ interface OnSitePanelProps extends OnSiteProps {
   readonly confirming: Confirming
 }
 
+/** The phone changes hands: whoever gets it begins here. */
+const beginReading = (intro: HTMLElement | null) => {
+  intro?.focus({ preventScroll: true })
+  intro?.scrollIntoView({ block: 'start' })
+}
+
 /** What the client reads and does with the phone in hand. */
 function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelProps) {
   const t = useWords(offerPhoneWords)
   const { totals, withoutVat } = clientOffer(world, offer)
+  useNoOldToast()
   return (
     <>
-      <p>{t('onSiteIntro', { name: client.name })}</p>
+      <p ref={beginReading} tabIndex={-1}>
+        {t('onSiteIntro', { name: client.name })}
+      </p>
       <Signs>
         <Sign
           sm

@@ -234,7 +234,7 @@ export const galleryWords = defineWords({
     matrix: 'Hinweise je Kanal',
     matrixApp: 'App',
     matrixPhone: 'Telefon',
-    matrixDigest: 'Zusammenfassung',
+    matrixDigest: 'Zusammen\u00adfassung',
     matrixOne: 'Angebot bestätigt',
     matrixTwo: 'Zahlung eingegangen',
     matrixThree: 'Sicherheit',
