@@ -26,11 +26,13 @@ export function keepFocusAfter(press: Event | undefined): () => void {
 }
 
 function placesAround(control: Element): HTMLElement[] {
-  const place = placeOfDecision(control)
+  const place = control.closest<HTMLElement>('[data-round]') ?? control.closest<HTMLElement>(`${decisions}, tr, main`)
   return place ? [place, ...(place.parentElement ? placesAround(place.parentElement) : [])] : []
 }
 
 function nextIn(place: HTMLElement): HTMLElement {
+  // What else could be stamped on a whole page has nothing to do with the press.
+  if (place.id === 'main') return place
   const target =
     place.querySelector<HTMLElement>('[data-hold]:not(:disabled)') ??
     place.querySelector<HTMLElement>('.sign:not(.btn), .stamp') ??
