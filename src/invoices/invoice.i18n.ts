@@ -637,7 +637,7 @@ export const invoiceWords = defineWords({
     groupPaidNote: '{month} ayında {m} faturanın {n} tanesi, diğerleri arşivde',
     groupCancelled: 'İptal edildi',
     groupCancelledNote: 'iptal faturasıyla birlikte okunabilir kalır',
-    draftLine: 'yüzde {share}, {title}',
+    draftLine: 'yüzde {share}: {title}',
     afterIssue: 'kesildikten sonra',
     kind_standard: 'Fatura',
     kind_deposit: 'Avans faturası',

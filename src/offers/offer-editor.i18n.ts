@@ -503,7 +503,7 @@ export const offerEditorWords = defineWords({
     confirmedOn: '{date} tarihinde onaylandı',
     declinedOn: '{date} tarihinde reddedildi',
     expiredOn: '{date} tarihinde süresi doldu',
-    versionSaved: 'Sürüm {n}, {time} saatinde kaydedildi',
+    versionSaved: 'Sürüm {n}: {time} saatinde kaydedildi',
     versionSentOn: '{date} tarihli sürüm {n}',
     describeAgain: 'Yeniden anlatın',
     describeAgainSaid:
@@ -515,9 +515,9 @@ export const offerEditorWords = defineWords({
       'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Siz sürüm {n} sayfasını göndermedikçe {contact} sürüm {old} sayfasını görmeye devam eder ve onaylayabilir. Gönderdiğinizde yalnızca sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
     noticeVersionExpired:
       'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Süresi doldu; {contact} artık onaylayamaz. Gönderdiğinizde sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
-    versionOld: 'Sürüm {n}, {date} tarihinde gönderildi',
+    versionOld: 'Sürüm {n}: {date} tarihinde gönderildi',
     versionOldChecksum: 'Sağlama toplamı {checksum}, değişmeden saklandı',
-    versionNew: 'Sürüm {n}, bugünün taslağı',
+    versionNew: 'Sürüm {n}: bugünün taslağı',
     versionSame: 'sürüm {old} ile hâlâ aynı',
     versionChanged: 'sürüm {old} ile fark: {diff}',
     read: 'Okuyun',

@@ -430,7 +430,7 @@ export const offersWords = defineWords({
     kvFile: 'Dosya',
     kvFileValue: 'PDF olarak onay, değişmeden saklandı',
     kvDeposit: 'Avans',
-    kvDepositValue: 'yüzde {share}, taslak olarak, {gross}',
+    kvDepositValue: 'taslak olarak yüzde {share}: {gross}',
     kvIncoming: 'Ödeme',
     kvIncomingValue: '{date} tarihinde {amount}, henüz eşleşmedi',
     writeInvoice: 'Fatura yazın',
@@ -464,6 +464,6 @@ export const offersWords = defineWords({
     extend: 'Uzatın: önizleme',
     openVersion: 'Sürüm {n} taslağını açın',
     extended:
-      'Sürüm {version}, {until} tarihine kadar geçerli. Mesajın önizlemesi hazır, alıcı {contact}; siz tıklayınca gönderilir.',
+      'Sürüm {version}: {until} tarihine kadar geçerli. Mesajın önizlemesi hazır, alıcı {contact}; siz tıklayınca gönderilir.',
   },
 })

@@ -22,7 +22,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   areaResultsPreview:
     'Elde kalan: kâr marjıyla işler, yaşına göre açık kalemler, sizin olan ve ayrılan olarak bölünmüş hesap.',
   areaMonth: 'Ay kapanışı',
-  areaMonthSub: '{month}, {n} açık',
+  areaMonthSub: '{month}: {n} açık',
   areaMonthPreview: '{month}: kapanıştan önce {n} açık kalem.',
   areaTeam: 'Ekip ve konuklar',
   areaTeamSub: 'Roller, yetkiler, konuk olarak mali müşavir',

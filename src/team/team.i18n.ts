@@ -732,7 +732,7 @@ export const teamWords = defineWords({
     guestNever: 'Asla: teklifler, kâr marjı, müşterilerle görüşmeler, Tuvi, kapanıştan önce işletme hesabı.',
     guestAccessText: 'Büronun geçiş anahtarıyla bağlantı, {date} tarihinden beri',
     guestAccessRevoked: 'Bağlantı {date} tarihinde geri çekildi',
-    guestRead: '{month}, {date} tarihinde, saat {time}',
+    guestRead: '{month}: {date} tarihinde, saat {time}',
     guestReadNone: 'henüz bir şey okunmadı',
     guestHanded: '{n} paket, son: {month}',
     guestHandedMany: '{n} paket, son: {month}',

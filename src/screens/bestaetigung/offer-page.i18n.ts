@@ -232,7 +232,7 @@ export const offerPageWords = defineWords({
 
     // After the decision
     stampWho: '{name}, {customer}',
-    stampCode: 'Sürüm {version}, {date}, {choice}. Sağlama toplamı {checksum}',
+    stampCode: 'Sürüm {version}: {date}, {choice}. Sağlama toplamı {checksum}',
     choiceWith: 'seçmeli kalemle, {gross}',
     choiceWithout: 'seçmeli kalem olmadan, {gross}',
     pdfDone: 'Onayı PDF olarak alın',

@@ -203,7 +203,7 @@ export const jobsWords = defineWords({
     laneInvoiced: 'Faturalandı',
     lanePaid: 'Ödendi',
     headCards: '{n} kart',
-    headSum: '{n}, {sum}',
+    headSum: '{n} iş, {sum}',
     headPaid: '{month} ayında {n}',
     byRequest: 'profilden, e-postayla ya da telefonla gelen bir talep',
     byOffer: 'gönderdiğiniz bir teklif',
