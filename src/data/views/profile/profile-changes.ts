@@ -23,5 +23,3 @@ export function profileChanges(world: World, draft: ProfileDraft) {
     ...listChanges(papers, live.papers, 'paper'),
   ]
 }
-
-export type ProfileChange = ReturnType<typeof profileChanges>[number]
