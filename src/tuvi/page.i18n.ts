@@ -422,7 +422,7 @@ export const tuviPageWords = defineWords({
   },
   tr: {
     title: 'Tuvi',
-    sub: 'Ofisteki kalfa. Bir şey size gerek duyunca haber verir, teklifleri ve faturaları takip eder, hazırlar. Rakam yazmaz, fatura kesmez, ödeme eşleştirmez ve siz önizlemeden hiçbir şey göndermez.',
+    sub: 'Ofisteki kalfa. Size ihtiyaç olunca haber verir, teklifleri ve faturaları takip eder, hazırlar. Rakam yazmaz, fatura kesmez, ödeme eşleştirmez ve siz önizlemeden hiçbir şey göndermez.',
     shift: 'Bugünkü vardiya',
     allowed: 'Tuvi’nin yetkileri',
     inspector: 'Vardiya ve işlem kayıtları',
@@ -442,12 +442,12 @@ export const tuviPageWords = defineWords({
     tabOrders: 'Sürekli görevler',
 
     msgTitle: 'Tuvi haber verir',
-    msgSub: 'Yalnızca bir şey size gerek duyunca. Her mesaj neden geldiğini söyler ve yanıtlarını getirir',
+    msgSub: 'Yalnızca size ihtiyaç olunca. Her mesaj neden geldiğini söyler ve yanıtlarını getirir',
     msgHintsLink: 'Tuvi ne zaman ve nerede haber verir',
     msgLabel: 'Tuvi mesajları',
     msgNote:
       'Tuvi size burada, telefonda bildirim olarak ve e-postayla gelen özette yazar. Kilit ekranı ad ve tutar göstermez. Böyle ayarlarsanız Tuvi akşamları ve hafta sonu sessiz kalır.',
-    msgNone: 'Henüz mesaj yok. Bir şey size gerek duyunca Tuvi kendiliğinden haber verir.',
+    msgNone: 'Henüz mesaj yok. Size ihtiyaç olunca Tuvi kendiliğinden haber verir.',
 
     runsTitle: 'Görevler',
     runsNone: 'Henüz görev yok. Tuvi’ye neyi hazırlayacağını söyleyin.',
@@ -464,7 +464,7 @@ export const tuviPageWords = defineWords({
     runStateDone: '{total} adımdan {done} tanesi, tamam',
     runStateFinished: ({ drafted, sent }: ValuesFor<'drafted' | 'sent'>) =>
       `Tamam: ${drafted} taslak, sizin gönderdiğiniz ${sent}`,
-    runStarted: 'Görev verildi. Tuvi okur, sayar, hazırlar ve size gerek duyduğu yerde durur.',
+    runStarted: 'Görev verildi. Tuvi okur, sayar, hazırlar ve size ihtiyaç duyduğu yerde durur.',
     runExists: 'Bu görev zaten sürüyor: {number}.',
     runDecidedRequest:
       'Karar verildi: gider belgesi toptancıdan istenir. İsteği siz yazarsınız: tedarikçilere e-posta bu sürümde bağlı değil.',
@@ -501,7 +501,7 @@ export const tuviPageWords = defineWords({
     askReceipt: 'Gider belgesi aya nasıl girecek?',
     askRequest: 'Toptancıdan isteyin',
     askMine: 'Ben fotoğraflarım',
-    notAssign: 'Eşleştirmez, kesmez, göndermez. Bu adımların her birinde size gerek var.',
+    notAssign: 'Eşleştirmez, kesmez, göndermez. Bu adımların her birini siz atarsınız.',
     notNumber: 'Rakam değiştirmez. Tutarlar hesaptan ve dokümanlardan gelir.',
     notClose: 'Ayı kapatmaz. Bunu siz yaparsınız, damgayla.',
     slipFootRules: 'Kurallar ve şablonlar, dil modeli yok',
@@ -556,7 +556,7 @@ export const tuviPageWords = defineWords({
     ordersSub: 'Tuvi’nin kendiliğinden ne yaptığı, ne zaman ve hangi yetkiyle. Her biri kapatılabilir',
     orderSwitch: '{name} açık',
     order_morning: 'Sabah mektubu',
-    order_morningText: 'İş günleri {time}. Bugün para getirenler ve size erken gerek duyanlar. Okur, bildirir.',
+    order_morningText: 'İş günleri {time}. Bugün para getirenler ve sizi erkenden bekleyenler. Okur, bildirir.',
     order_followUp: 'Teklif takibi',
     order_followUpText:
       'Gönderimden {days} gün sonra yanıt yoksa: şablonunuzdan taslak bir takip mesajı. Asla göndermez.',

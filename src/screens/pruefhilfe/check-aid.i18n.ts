@@ -210,7 +210,7 @@ export const checkAidWords = defineWords({
     levelTitle: 'Stufe',
     levelChip_rules: 'Regeln gewählt',
     levelChip_checks: 'Regeln und Prüfmodell gewählt',
-    levelChip_tuvi: 'Mit Tuvi gewählt',
+    levelChip_tuvi: '„Mit Tuvi“ gewählt',
     levelGroup: 'Stufe der Prüfhilfe',
     level_rules: 'Regeln',
     level_checks: 'Regeln und Prüfmodell',
@@ -267,7 +267,7 @@ export const checkAidWords = defineWords({
     checkShows_payment: 'Vorschlag mit seinen Gründen. Zugeordnet wird mit dem Stempel',
     check_lines: 'Positionen aus einer Beschreibung',
     checkSmall_lines: 'gesprochen oder getippt',
-    checkHow_lines: 'Sprachmodell: liest den Text, wählt Positionen aus Leistungen und Preise',
+    checkHow_lines: 'Sprachmodell: liest den Text, wählt Positionen aus „Leistungen und Preise“',
     checkShows_lines:
       'Schraffierte Positionen im Angebot, bis eine Person sie übernimmt. Nie eine Position ohne die Preisliste',
     check_answer: 'Eine Antwort auf ein Angebot einordnen',
@@ -386,7 +386,7 @@ export const checkAidWords = defineWords({
     plateNever: 'nie',
     effect1: 'Tuvi sendet nichts, ordnet nichts zu und stempelt nichts. Das tut eine Person.',
     effect2:
-      'Sie lässt sich jederzeit in Prüfhilfe und Tuvi widerrufen; dann schweigt Tuvi, und nur Regeln und Prüfmodell laufen.',
+      'Die Zustimmung lässt sich jederzeit in „Prüfhilfe und Tuvi“ widerrufen; dann schweigt Tuvi, und nur Regeln und Prüfmodell laufen.',
     effect3:
       'In dieser Version ist noch kein Sprachmodell verbunden; die Zustimmung bleibt und gilt ab dem Tag, an dem eines verbunden wird.',
     stampBy: '{name}, {title}',
@@ -407,7 +407,7 @@ export const checkAidWords = defineWords({
     levelTitle: 'Basamak',
     levelChip_rules: 'Kurallar seçildi',
     levelChip_checks: 'Kurallar ve kontrol modeli seçildi',
-    levelChip_tuvi: 'Tuvi ile seçildi',
+    levelChip_tuvi: '“Tuvi ile” seçildi',
     levelGroup: 'Kontrol yardımının basamağı',
     level_rules: 'Kurallar',
     level_checks: 'Kurallar ve kontrol modeli',
@@ -421,7 +421,7 @@ export const checkAidWords = defineWords({
       'dar sorulara evet, hayır ya da bir seçimle yanıt verir, örneğin “Bu yanıt bir kabul mü, ret mi, yoksa soru mu?” Metin ve rakam yazmaz. Kendi ortamımızda çalışır.',
     effectTuviName: 'Tuvi',
     effectTuvi:
-      'soruları ve görevleri anlar, araç seçer, taslak hazırlar, bir şey size gerek duyunca kendiliğinden haber verir ve açık işleri takip eder. Dil modeli Almanya’daki bir bulut sağlayıcısında, saklama olmadan çalışır. İşletme sahibinin onayı gerekir.',
+      'soruları ve görevleri anlar, araç seçer, taslak hazırlar, size ihtiyaç olunca kendiliğinden haber verir ve açık işleri takip eder. Dil modeli Almanya’daki bir bulut sağlayıcısında, saklama olmadan çalışır. İşletme sahibinin onayı gerekir.',
 
     consentTitle: 'Tuvi için onay var',
     consentText:

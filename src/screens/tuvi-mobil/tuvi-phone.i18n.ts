@@ -54,6 +54,6 @@ export const tuviPhoneWords = defineWords({
     unlock: 'Kilidi açıp okuyun',
     see: 'Bakın',
     threadLabel: 'Tuvi ile görüşme',
-    empty: 'Henüz mesaj yok. Bir şey size gerek duyunca Tuvi kendiliğinden haber verir.',
+    empty: 'Henüz mesaj yok. Size ihtiyaç olunca Tuvi kendiliğinden haber verir.',
   },
 })

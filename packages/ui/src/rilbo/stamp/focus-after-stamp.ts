@@ -1,5 +1,5 @@
 const decisions = [
-  '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector, .main-head, .msg',
+  '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector, .main-head, .msg, .slip-step',
   // What was answered on a locked phone is gone, elsewhere it stays.
   '.lock, :not(.lock) > .notif',
 ].join()
