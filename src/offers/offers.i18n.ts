@@ -396,7 +396,7 @@ export const offersWords = defineWords({
     planWaitingNone: 'açılmadı, {day}. gün',
     planFollow: 'takip mesajı, taslak: {date}',
     planExpires: 'süresi doluyor: {date}',
-    follow: 'Takipte kalsın',
+    follow: 'Takipte kalın',
     following: 'Tuvi takipte',
     followOn: 'Tuvi, {number} için takipte; {customer} onaylayana ya da reddedene kadar.',
     followOff: 'Tuvi artık {number} için takipte değil.',

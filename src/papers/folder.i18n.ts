@@ -610,7 +610,7 @@ export const folderWords = defineWords({
     stepApply: 'başvuruldu',
     stepNew: 'yenisi geldi',
     seeApplication: 'Başvuruyu görün',
-    follow: 'Takip edin',
+    follow: 'Takipte kalın',
     following: 'Tuvi takipte',
     followSaid: 'Yeni belge klasöre girene kadar Tuvi takipte kalır: {title}.',
     unfollowSaid: 'Tuvi bu belgeyi artık hatırlatmaz. Klasörde bir şey değişmez.',
