@@ -29,7 +29,7 @@ export function RunsTab({ runs, run, isOpen, called, onSelect, shownReceipt, onR
   }
   return (
     <div className="cols wide-left runs">
-      <div ref={slip} className="run-slip">
+      <div ref={slip} className="run-slip" tabIndex={-1}>
         {run ? (
           <RunSlip key={run.id} run={run} shownReceipt={shownReceipt} onReceipt={onReceipt} />
         ) : (
@@ -41,7 +41,7 @@ export function RunsTab({ runs, run, isOpen, called, onSelect, shownReceipt, onR
   )
 }
 
-/** Brings the slip to the top when its commission was just asked for: it may have a question. */
+/** Goes on at the slip, brought to the top, when its commission was just asked for: it may have a question. */
 function useCalledInView(id: string | undefined, called: CalledRun | undefined) {
   const slip = useRef<HTMLDivElement>(null)
   const shown = useRef(called)
@@ -49,7 +49,10 @@ function useCalledInView(id: string | undefined, called: CalledRun | undefined) 
     if (called === shown.current || called?.id !== id) return
     shown.current = called
     // A screen that has just been opened goes to its top first.
-    requestAnimationFrame(() => slip.current?.scrollIntoView({ block: 'start' }))
+    requestAnimationFrame(() => {
+      slip.current?.scrollIntoView({ block: 'start' })
+      slip.current?.focus({ preventScroll: true })
+    })
   }, [id, called])
   return slip
 }

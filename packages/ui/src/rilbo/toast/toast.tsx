@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
+import { keepFocus } from '../overlay/focus'
 import { wholeCodes } from '../parts/whole-codes'
 import { standClear } from './stand-clear'
 
@@ -64,10 +65,14 @@ export function Toast() {
   const t = useKitWords()
   const { state, hide } = useContext(BarContext)
   const bar = useRef<HTMLDivElement>(null)
+  const goBack = useRef<() => void>(undefined)
   useEffect(() => {
     if (!state.shown) return
     // What it tells of may still be changing the page.
-    const settled = setTimeout(() => bar.current && standClear(bar.current), 60)
+    const settled = setTimeout(() => {
+      goBack.current = keepFocus()
+      if (bar.current) standClear(bar.current)
+    }, 60)
     return () => clearTimeout(settled)
   }, [state])
   return (
@@ -76,10 +81,12 @@ export function Toast() {
       <button
         type="button"
         hidden={!state.undo}
-        onClick={() => {
+        onClick={({ detail }) => {
           // Hidden first: the undo may have a toast of its own to show.
           hide()
           state.undo?.()
+          // By key, the focus would go with the button.
+          if (detail === 0) goBack.current?.()
         }}
       >
         {t('undo')}
