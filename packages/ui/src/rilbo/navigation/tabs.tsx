@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { type ReactNode, useDeferredValue, useLayoutEffect, useRef } from 'react'
 import { classNames } from '../class-names'
 import { type Props, shows } from '../props'
 import { tabByKey } from './tab-keys'
@@ -71,6 +71,8 @@ type TabPanelProps = Props<{ prefix: string; id: string; value: string; classNam
 
 /** Every panel is always there, so that a hidden one keeps what was typed into it. */
 export function TabPanel({ prefix, id, value, className, children }: TabPanelProps) {
+  // The chosen one shows first; the hidden ones are filled after that.
+  const isFilled = useDeferredValue(true, value === id) || value === id
   return (
     <div
       id={panelId(prefix, id)}
@@ -79,7 +81,7 @@ export function TabPanel({ prefix, id, value, className, children }: TabPanelPro
       aria-labelledby={tabId(prefix, id)}
       hidden={value !== id}
     >
-      {children}
+      {isFilled && children}
     </div>
   )
 }
