@@ -138,6 +138,9 @@ function InvoiceActions({
       <Button sm kind="quiet" to={`/rechnungsseite?id=${invoice.id}`}>
         {t('clientPage')}
       </Button>
+      <Button sm kind="quiet" to={`/rechnung?id=${invoice.id}`}>
+        {t('openInvoice')}
+      </Button>
       {hasLetter && (
         <Button sm kind="quiet" to={customer}>
           {t('seeCustomer')}
