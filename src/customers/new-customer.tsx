@@ -1,5 +1,6 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { DialogForm } from '../blocks/dialog-form'
 import { Segments } from '../blocks/segments'
 import { useRun, useWorld } from '../data/react'
 import { type Customer, findCustomerByName } from '../data/records/customers'
@@ -57,38 +58,35 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
   }
   return (
     <Overlay id="ov-kunde" labelledBy="h-kunde">
-      <Dialog>
-        <DialogHead id="h-kunde" title={t('createTitle')} sub={t('createSub')} onClose={close} />
-        <form className="stack" autoComplete="off" onSubmit={create}>
-          <div>
-            <label>
-              {t('fieldName')}
-              <input data-autofocus="" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
-            </label>
-            <p role="status" className="small">
-              {existing && (
-                <>
-                  {t('existsHint', { name: existing.name })}{' '}
-                  <button type="button" className="linkbtn" onClick={() => show(existing.id)}>
-                    {t('showExisting')}
-                  </button>
-                </>
-              )}
-            </p>
-          </div>
-          <KindField typed={typed} change={change} />
-          <AddressFields typed={typed} change={change} />
-          <ContactFields typed={typed} change={change} />
-          <div className="actions">
-            <Button kind="primary" type="submit" disabled={!isReady}>
-              {t('create')}
-            </Button>
-            <Button kind="quiet" onClick={close}>
-              {t('cancel')}
-            </Button>
-          </div>
-        </form>
-      </Dialog>
+      <DialogForm
+        id="h-kunde"
+        title={t('createTitle')}
+        sub={t('createSub')}
+        submit={t('create')}
+        cancel={t('cancel')}
+        disabled={!isReady}
+        onSubmit={create}
+      >
+        <div>
+          <label>
+            {t('fieldName')}
+            <input data-autofocus="" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
+          </label>
+          <p role="status" className="small">
+            {existing && (
+              <>
+                {t('existsHint', { name: existing.name })}{' '}
+                <button type="button" className="linkbtn" onClick={() => show(existing.id)}>
+                  {t('showExisting')}
+                </button>
+              </>
+            )}
+          </p>
+        </div>
+        <KindField typed={typed} change={change} />
+        <AddressFields typed={typed} change={change} />
+        <ContactFields typed={typed} change={change} />
+      </DialogForm>
     </Overlay>
   )
 }

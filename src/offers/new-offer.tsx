@@ -1,5 +1,6 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { DialogForm } from '../blocks/dialog-form'
 import { useGo } from '../browser/links'
 import { useRun, useWorld } from '../data/react'
 import { text3Same } from '../data/values/text3'
@@ -32,38 +33,34 @@ export function NewOfferOverlay({ customers = [] }: { readonly customers?: reado
   }
   return (
     <Overlay id="ov-new-offer" labelledBy="h-new-offer">
-      <Dialog>
-        <DialogHead id="h-new-offer" title={t('createTitle')} sub={t('createSub')} onClose={close} />
-        <form className="stack" onSubmit={create}>
-          <label htmlFor="new-offer-customer">
-            {t('filter')}
-            <select
-              id="new-offer-customer"
-              data-autofocus=""
-              value={customer}
-              onChange={(event) => setCustomer(event.target.value)}
-            >
-              {[...all.values()].map(({ id, name }) => (
-                <option key={id} value={id}>
-                  {name}
-                </option>
-              ))}
-            </select>
-          </label>
-          <label>
-            {t('createFor')}
-            <input type="text" name="title" placeholder={t('createForExample')} autoComplete="off" />
-          </label>
-          <div className="actions">
-            <Button kind="primary" type="submit">
-              {t('createAction')}
-            </Button>
-            <Button kind="quiet" onClick={close}>
-              {t('cancel')}
-            </Button>
-          </div>
-        </form>
-      </Dialog>
+      <DialogForm
+        id="h-new-offer"
+        title={t('createTitle')}
+        sub={t('createSub')}
+        submit={t('createAction')}
+        cancel={t('cancel')}
+        onSubmit={create}
+      >
+        <label htmlFor="new-offer-customer">
+          {t('filter')}
+          <select
+            id="new-offer-customer"
+            data-autofocus=""
+            value={customer}
+            onChange={(event) => setCustomer(event.target.value)}
+          >
+            {[...all.values()].map(({ id, name }) => (
+              <option key={id} value={id}>
+                {name}
+              </option>
+            ))}
+          </select>
+        </label>
+        <label>
+          {t('createFor')}
+          <input type="text" name="title" placeholder={t('createForExample')} autoComplete="off" />
+        </label>
+      </DialogForm>
     </Overlay>
   )
 }

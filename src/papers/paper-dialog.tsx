@@ -1,5 +1,6 @@
-import { Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
+import { Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { DialogForm } from '../blocks/dialog-form'
 import { useFormat } from '../blocks/format'
 import { Switch } from '../blocks/switch'
 import { useRun, useWorld } from '../data/react'
@@ -51,7 +52,6 @@ const isNamed = ({ title, issuer }: TypedPaper) => title.trim() !== '' && issuer
 
 function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   const t = useWords(folderWords)
-  const { close } = useOverlay()
   const [typed, setTyped] = useState<TypedPaper>({
     title: '',
     issuer: '',
@@ -69,30 +69,22 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   }
   const format = useFormat()
   return (
-    <Dialog>
-      <DialogHead
-        id="h-papier"
-        title={paper ? t('replaceTitle', { title: format.text(paper.title) }) : t('addPaper')}
-        sub={t(paper ? 'replaceSub' : 'addSub')}
-        onClose={close}
-      />
-      <form className="stack" autoComplete="off" onSubmit={submit}>
-        {!paper && <NameFields typed={typed} change={change} />}
-        <DateFields typed={typed} change={change} first={paper !== undefined} />
-        <label>
-          {t('addFile')}
-          <input value={typed.fileName} onChange={({ target }) => change({ fileName: target.value })} />
-        </label>
-        <div className="actions">
-          <Button kind="primary" type="submit" disabled={!isComplete}>
-            {t(paper ? 'replace' : 'addCreate')}
-          </Button>
-          <Button kind="quiet" onClick={close}>
-            {t('cancel')}
-          </Button>
-        </div>
-      </form>
-    </Dialog>
+    <DialogForm
+      id="h-papier"
+      title={paper ? t('replaceTitle', { title: format.text(paper.title) }) : t('addPaper')}
+      sub={t(paper ? 'replaceSub' : 'addSub')}
+      submit={t(paper ? 'replace' : 'addCreate')}
+      cancel={t('cancel')}
+      disabled={!isComplete}
+      onSubmit={submit}
+    >
+      {!paper && <NameFields typed={typed} change={change} />}
+      <DateFields typed={typed} change={change} first={paper !== undefined} />
+      <label>
+        {t('addFile')}
+        <input value={typed.fileName} onChange={({ target }) => change({ fileName: target.value })} />
+      </label>
+    </DialogForm>
   )
 }
 

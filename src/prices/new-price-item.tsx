@@ -1,5 +1,6 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { DialogForm } from '../blocks/dialog-form'
 import { useFormat } from '../blocks/format'
 import { useRights, useRun, useWorld } from '../data/react'
 import { type PriceItemKind, priceItemKinds, unitOfKind } from '../data/records/price-book'
@@ -58,34 +59,31 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
   }
   return (
     <Overlay id="ov-leistung" labelledBy="h-leistung">
-      <Dialog>
-        <DialogHead id="h-leistung" title={t('createTitle')} sub={t('createSub')} onClose={close} />
-        <form className="stack" autoComplete="off" onSubmit={create}>
-          <KindField typed={typed} change={change} />
-          <div>
-            <label>
-              {t('fieldName')}
-              <input id="ls-name" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
-            </label>
-            <p role="status" className="small">
-              {existing && t('existsHint', { name: format.text(existing.name) })}
-            </p>
-          </div>
-          <PriceFields typed={typed} change={change} />
+      <DialogForm
+        id="h-leistung"
+        title={t('createTitle')}
+        sub={t('createSub')}
+        submit={t('create')}
+        cancel={t('cancel')}
+        disabled={!isReady}
+        onSubmit={create}
+      >
+        <KindField typed={typed} change={change} />
+        <div>
           <label>
-            {t('fieldNote')}
-            <input id="ls-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
+            {t('fieldName')}
+            <input id="ls-name" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
           </label>
-          <div className="actions">
-            <Button kind="primary" type="submit" disabled={!isReady}>
-              {t('create')}
-            </Button>
-            <Button kind="quiet" onClick={close}>
-              {t('cancel')}
-            </Button>
-          </div>
-        </form>
-      </Dialog>
+          <p role="status" className="small">
+            {existing && t('existsHint', { name: format.text(existing.name) })}
+          </p>
+        </div>
+        <PriceFields typed={typed} change={change} />
+        <label>
+          {t('fieldNote')}
+          <input id="ls-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
+        </label>
+      </DialogForm>
     </Overlay>
   )
 }

@@ -1,5 +1,6 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { DialogForm } from '../blocks/dialog-form'
 import { useRun, useWorld } from '../data/react'
 import { type InviteRole, inviteRoles } from '../data/records/people'
 import { teamWords } from './team.i18n'
@@ -28,46 +29,44 @@ export function InviteOverlay() {
   }
   return (
     <Overlay id="ov-einladen" labelledBy="h-einladen">
-      <Dialog>
-        <DialogHead id="h-einladen" title={t('inviteTitle')} sub={t('inviteSub')} onClose={close} />
+      <DialogForm
+        id="h-einladen"
+        title={t('inviteTitle')}
+        sub={t('inviteSub')}
+        submit={t('inviteSend')}
+        cancel={t('cancel')}
+        icon="send"
+        noValidate
+        onSubmit={send}
+      >
         {/* The workspace refuses what is no address, in the person's own language. */}
-        <form className="stack" autoComplete="off" noValidate onSubmit={send}>
-          <label>
-            {t('inviteMail')}
-            <input
-              id="ev-mail"
-              type="email"
-              data-autofocus=""
-              placeholder={t('invitePlaceholder')}
-              value={email}
-              onChange={({ target }) => setEmail(target.value)}
-            />
-          </label>
-          <label>
-            {t('inviteRole')}
-            <select
-              id="ev-role"
-              value={role}
-              onChange={({ target }) => setRole(inviteRoles.find((known) => known === target.value) ?? role)}
-            >
-              {inviteRoles.map((offered) => (
-                <option key={offered} value={offered}>
-                  {t(`inviteRole_${offered}`)}
-                </option>
-              ))}
-            </select>
-          </label>
-          <InvitationMail />
-          <div className="actions">
-            <Button kind="primary" icon="send" type="submit">
-              {t('inviteSend')}
-            </Button>
-            <Button kind="quiet" onClick={close}>
-              {t('cancel')}
-            </Button>
-          </div>
-        </form>
-      </Dialog>
+        <label>
+          {t('inviteMail')}
+          <input
+            id="ev-mail"
+            type="email"
+            data-autofocus=""
+            placeholder={t('invitePlaceholder')}
+            value={email}
+            onChange={({ target }) => setEmail(target.value)}
+          />
+        </label>
+        <label>
+          {t('inviteRole')}
+          <select
+            id="ev-role"
+            value={role}
+            onChange={({ target }) => setRole(inviteRoles.find((known) => known === target.value) ?? role)}
+          >
+            {inviteRoles.map((offered) => (
+              <option key={offered} value={offered}>
+                {t(`inviteRole_${offered}`)}
+              </option>
+            ))}
+          </select>
+        </label>
+        <InvitationMail />
+      </DialogForm>
     </Overlay>
   )
 }

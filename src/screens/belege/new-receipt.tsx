@@ -1,5 +1,6 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useToast, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, useToast, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { DialogForm } from '../../blocks/dialog-form'
 import { useFormat } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { parseMoney } from '../../data/values/amounts'
@@ -51,67 +52,59 @@ export function NewReceiptOverlay() {
   }
   return (
     <Overlay id="ov-beleg-neu" labelledBy="h-beleg-neu">
-      <Dialog>
-        <DialogHead
-          id="h-beleg-neu"
-          title={t('add')}
-          sub={t('newSub', { address: `belege@${mailDomain}` })}
-          onClose={close}
-        />
-        <form className="stack" onSubmit={enter}>
-          <label htmlFor="bn-supplier">
-            {t('supplier')}
+      <DialogForm
+        id="h-beleg-neu"
+        title={t('add')}
+        sub={t('newSub', { address: `belege@${mailDomain}` })}
+        submit={t('newCreate')}
+        cancel={t('cancel')}
+        disabled={!isComplete}
+        onSubmit={enter}
+      >
+        <label htmlFor="bn-supplier">
+          {t('supplier')}
+          <input
+            id="bn-supplier"
+            data-autofocus=""
+            autoComplete="off"
+            value={supplier}
+            onChange={({ target }) => type({ supplier: target.value })}
+          />
+        </label>
+        <div className="receipt-facts">
+          <label htmlFor="bn-date">
+            {t('newDate')}
+            <input id="bn-date" type="date" value={date} onChange={({ target }) => type({ date: target.value })} />
+          </label>
+          <label htmlFor="bn-gross">
+            {t('newGross')}
             <input
-              id="bn-supplier"
-              data-autofocus=""
+              id="bn-gross"
+              inputMode="decimal"
               autoComplete="off"
-              value={supplier}
-              onChange={({ target }) => type({ supplier: target.value })}
+              aria-invalid={gross !== '' && !isAmount}
+              value={gross}
+              onChange={({ target }) => type({ gross: target.value })}
             />
           </label>
-          <div className="receipt-facts">
-            <label htmlFor="bn-date">
-              {t('newDate')}
-              <input id="bn-date" type="date" value={date} onChange={({ target }) => type({ date: target.value })} />
-            </label>
-            <label htmlFor="bn-gross">
-              {t('newGross')}
-              <input
-                id="bn-gross"
-                inputMode="decimal"
-                autoComplete="off"
-                aria-invalid={gross !== '' && !isAmount}
-                value={gross}
-                onChange={({ target }) => type({ gross: target.value })}
-              />
-            </label>
-            <label htmlFor="bn-vat">
-              {t('vat')}
-              <select id="bn-vat" value={vatBp} onChange={({ target }) => type({ vatBp: target.value })}>
-                {vatRates.map((rate) => (
-                  <option key={rate} value={rate}>
-                    {format.rate(rate)}
-                  </option>
-                ))}
-              </select>
-            </label>
-          </div>
-          <CategorySelect
-            id="bn-category"
-            world={world}
-            value={category}
-            onChange={(chosen) => type({ category: chosen })}
-          />
-          <div className="actions">
-            <Button type="submit" kind="primary" disabled={!isComplete}>
-              {t('newCreate')}
-            </Button>
-            <Button kind="quiet" onClick={close}>
-              {t('cancel')}
-            </Button>
-          </div>
-        </form>
-      </Dialog>
+          <label htmlFor="bn-vat">
+            {t('vat')}
+            <select id="bn-vat" value={vatBp} onChange={({ target }) => type({ vatBp: target.value })}>
+              {vatRates.map((rate) => (
+                <option key={rate} value={rate}>
+                  {format.rate(rate)}
+                </option>
+              ))}
+            </select>
+          </label>
+        </div>
+        <CategorySelect
+          id="bn-category"
+          world={world}
+          value={category}
+          onChange={(chosen) => type({ category: chosen })}
+        />
+      </DialogForm>
     </Overlay>
   )
 }

@@ -1,5 +1,6 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
+import { DialogForm } from '../../blocks/dialog-form'
 import { Segments } from '../../blocks/segments'
 import { useRun, useWorld } from '../../data/react'
 import { type JobOrigin, jobOrigins } from '../../data/records/jobs'
@@ -42,53 +43,45 @@ function RequestDialog() {
     if (job) close()
   }
   return (
-    <Dialog>
-      <DialogHead id="h-anfrage" title={t('reqTitle')} sub={t('reqSub')} onClose={close} />
-      <form className="stack" onSubmit={submit}>
-        <label htmlFor="request-customer">
-          {t('fieldCustomer')}
-          <select
-            id="request-customer"
-            data-autofocus=""
-            value={customerId}
-            onChange={(event) => setCustomerId(event.target.value)}
-          >
-            {customers.map(({ id, name }) => (
-              <option key={id} value={id}>
-                {name}
-              </option>
-            ))}
-          </select>
-        </label>
-        <label htmlFor="request-title">
-          {t('fieldTitle')}
-          <input
-            id="request-title"
-            autoComplete="off"
-            value={title}
-            onChange={(event) => setTitle(event.target.value)}
-          />
-        </label>
-        <div className="choice">
-          <span className="lab" aria-hidden="true">
-            {t('fieldOrigin')}
-          </span>
-          <Segments
-            label={t('originLabel')}
-            options={jobOrigins.map((value) => ({ value, text: t(originWords[value]) }))}
-            chosen={origin}
-            onChoose={setOrigin}
-          />
-        </div>
-        <div className="actions">
-          <Button kind="primary" type="submit" disabled={!isReady}>
-            {t('reqCreate')}
-          </Button>
-          <Button kind="quiet" onClick={close}>
-            {t('cancel')}
-          </Button>
-        </div>
-      </form>
-    </Dialog>
+    <DialogForm
+      id="h-anfrage"
+      title={t('reqTitle')}
+      sub={t('reqSub')}
+      submit={t('reqCreate')}
+      cancel={t('cancel')}
+      disabled={!isReady}
+      onSubmit={submit}
+    >
+      <label htmlFor="request-customer">
+        {t('fieldCustomer')}
+        <select
+          id="request-customer"
+          data-autofocus=""
+          value={customerId}
+          onChange={(event) => setCustomerId(event.target.value)}
+        >
+          {customers.map(({ id, name }) => (
+            <option key={id} value={id}>
+              {name}
+            </option>
+          ))}
+        </select>
+      </label>
+      <label htmlFor="request-title">
+        {t('fieldTitle')}
+        <input id="request-title" autoComplete="off" value={title} onChange={(event) => setTitle(event.target.value)} />
+      </label>
+      <div className="choice">
+        <span className="lab" aria-hidden="true">
+          {t('fieldOrigin')}
+        </span>
+        <Segments
+          label={t('originLabel')}
+          options={jobOrigins.map((value) => ({ value, text: t(originWords[value]) }))}
+          chosen={origin}
+          onChoose={setOrigin}
+        />
+      </div>
+    </DialogForm>
   )
 }

@@ -1,0 +1,39 @@
+import { Button, Dialog, DialogHead, type IconName, useOverlay } from '@kavold/ui'
+import type { FormEvent, ReactNode } from 'react'
+
+interface DialogFormProps {
+  /** Of the heading, which names the overlay. */
+  readonly id: string
+  readonly title: string
+  readonly sub: string
+  readonly submit: string
+  readonly icon?: IconName
+  readonly cancel: string
+  /** Something is still missing. */
+  readonly disabled?: boolean
+  /** Leaves it to the command to say what is wrong. */
+  readonly noValidate?: boolean
+  readonly onSubmit: (event: FormEvent<HTMLFormElement>) => void
+  readonly children: ReactNode
+}
+
+/** A dialog that adds something: its fields, the button that sends them, and the way out. */
+export function DialogForm({ id, title, sub, submit, icon, cancel, disabled, children, ...form }: DialogFormProps) {
+  const { close } = useOverlay()
+  return (
+    <Dialog>
+      <DialogHead id={id} title={title} sub={sub} onClose={close} />
+      <form className="stack" autoComplete="off" {...form}>
+        {children}
+        <div className="actions">
+          <Button kind="primary" type="submit" {...(icon && { icon })} disabled={disabled}>
+            {submit}
+          </Button>
+          <Button kind="quiet" onClick={close}>
+            {cancel}
+          </Button>
+        </div>
+      </form>
+    </Dialog>
+  )
+}
