@@ -1,12 +1,12 @@
 import type { IconName, Light, Translator } from '@kavold/ui'
 import { dayLabel, type Format } from '../blocks/format'
 import type { BankLine } from '../data/records/bank'
-import type { Invoice, InvoiceKind, Reminder } from '../data/records/invoices'
+import type { Invoice, InvoiceKind, ReminderStep } from '../data/records/invoices'
 import type { World } from '../data/records/world'
 import { daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
 import { matchDecision } from '../data/views/bank/suggestions'
-import type { DunningPathStep, DunningStep } from '../data/views/invoices/dunning'
+import { type DunningPathStep, lastSentReminder, preparedReminder } from '../data/views/invoices/dunning'
 import {
   amountDue,
   daysOverdue,
@@ -14,7 +14,6 @@ import {
   type InvoiceStatus,
   missingForIssue,
 } from '../data/views/invoices/invoices'
-import { ascending } from '../data/views/lists'
 import type { invoiceWords } from './invoice.i18n'
 
 export type InvoiceTranslator = Translator<(typeof invoiceWords)['en']>
@@ -28,7 +27,7 @@ export interface InvoiceStateText {
   readonly glyph?: IconName
 }
 
-export const stepWord = (t: InvoiceTranslator, step: DunningStep): string => t(`step_${step}`)
+export const stepWord = (t: InvoiceTranslator, step: ReminderStep): string => t(`step_${step}`)
 
 /** What an invoice is called where it has no number yet. */
 export const kindWord = (t: InvoiceTranslator, kind: InvoiceKind): string =>
@@ -39,15 +38,6 @@ export const shortNumber = (number: string | null | undefined): string => number
 
 const shortNumbers = (world: World, ids: readonly string[]): string =>
   ids.map((id) => shortNumber(world.invoices.get(id)?.number)).join(', ')
-
-type SentReminder = Reminder & { readonly sentAt: string }
-
-/** The letter that went out last. */
-export const lastSentReminder = (invoice: Invoice): SentReminder | undefined =>
-  invoice.reminders
-    .filter((reminder): reminder is SentReminder => reminder.state === 'sent' && reminder.sentAt !== undefined)
-    .toSorted(ascending(({ sentAt }) => sentAt))
-    .at(-1)
 
 interface Asked {
   readonly world: World
@@ -107,7 +97,7 @@ export const describeInvoiceState = (
 ): InvoiceStateText | undefined => (state === 'cancellation' ? undefined : byBucket[state]({ world, invoice, t, fmt }))
 
 function letterLine({ invoice, t, fmt }: Asked): string {
-  const prepared = invoice.reminders.find((reminder) => reminder.state === 'prepared')
+  const prepared = preparedReminder(invoice)
   if (prepared) return t('stepAsDraft', { step: stepWord(t, prepared.step) })
   const sent = lastSentReminder(invoice)
   return sent ? t('stepSent', { step: stepWord(t, sent.step), date: fmt.date(stampDate(sent.sentAt)) }) : ''

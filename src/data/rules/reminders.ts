@@ -2,12 +2,9 @@ import type { Invoice, Reminder } from '../records/invoices'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../values/dates'
+import { preparedReminder } from '../views/invoices/dunning'
 import { reminderWanted } from '../views/invoices/invoices'
 import { requireRecord, requireRight } from './guards'
-
-/** The letter that waits to go out. */
-const preparedReminder = (invoice: Invoice): Reminder | undefined =>
-  invoice.reminders.find((reminder) => reminder.state === 'prepared')
 
 const withReminder = (invoice: Invoice, old: Reminder, changed: Reminder): Invoice => ({
   ...invoice,

@@ -10,7 +10,7 @@ import { type Stamp, stampDate } from '../../data/values/dates'
 import { suggestedInvoiceIds } from '../../data/views/bank/bank'
 import { payerShortName } from '../../data/views/bank/payers'
 import { overdueNews, type PhoneRingingRow } from '../../data/views/day/phone-day'
-import { daysPastDue } from '../../data/views/invoices/dunning'
+import { daysOverdue } from '../../data/views/invoices/invoices'
 import { todayWords } from './today.i18n'
 
 interface RingRowProps {
@@ -98,7 +98,7 @@ function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Inv
       s="stop"
       title={t('overdueTitle', {
         customer: world.customers.get(invoice.customerId)?.name,
-        days: t('nDays', { n: daysPastDue(invoice, today) }),
+        days: t('nDays', { n: daysOverdue(invoice, today) }),
       })}
       meta={askedAt ? t('overdueMetaAsked', { number, when: when(askedAt) }) : told}
       state={callBackAt ? t('overdueCall', { time: format.time(callBackAt) }) : step && t('overdueStep', { step })}

@@ -3,8 +3,9 @@ import { useFormat } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { daysPastDue, dunningPath } from '../../data/views/invoices/dunning'
+import { dunningPath } from '../../data/views/invoices/dunning'
 import { letterInRun } from '../../data/views/invoices/dunning-letters'
+import { daysOverdue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { DunningOverlay } from '../../invoices/dunning/dunning-overlay'
 import { ReminderLetter } from '../../invoices/dunning/reminder-letter'
@@ -27,7 +28,7 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
   const figures = {
     gross: format.money(invoiceSums(world, invoice).grossCents),
     due: dueOn && format.date(dueOn),
-    days: t('nDays', { n: daysPastDue(invoice, stampDate(world.now)) }),
+    days: t('nDays', { n: daysOverdue(invoice, stampDate(world.now)) }),
   }
   return (
     <>

@@ -12,13 +12,12 @@ import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
 import type { RingingRow } from '../../data/views/day/start-board'
 import {
-  daysPastDue,
+  lastSentReminder,
   nextReminderStep,
   preparedReminderStep,
   reminderStepDate,
 } from '../../data/views/invoices/dunning'
-import { missingForIssue } from '../../data/views/invoices/invoices'
-import { descending } from '../../data/views/lists'
+import { daysOverdue, missingForIssue } from '../../data/views/invoices/invoices'
 import { paperDaysLeft, paperLight } from '../../data/views/papers/papers'
 import type { startWords } from './start.i18n'
 
@@ -108,14 +107,12 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
 /** How long the invoice is late, the last letter and the next. */
 export function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
   const { number } = invoice
-  const days = t('nDays', { n: daysPastDue(invoice, stampDate(world.now)) })
-  const [lastSent] = invoice.reminders
-    .filter((reminder) => reminder.state === 'sent')
-    .toSorted(descending(({ sentAt }) => sentAt ?? ''))
+  const days = t('nDays', { n: daysOverdue(invoice, stampDate(world.now)) })
+  const lastSent = lastSentReminder(invoice)
   return {
     s: 'stop',
     title: t('rowOverdueTitle', { customer: customerName(world, invoice.customerId), days }),
-    meta: lastSent?.sentAt
+    meta: lastSent
       ? t('rowOverdueSent', {
           number,
           step: t(`stepMid_${lastSent.step}`),

@@ -8,9 +8,9 @@ import { customerName } from '../../data/records/customers'
 import type { Invoice, Reminder } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
+import { lastSentReminder, preparedReminder } from '../../data/views/invoices/dunning'
 import { callFirstUntil, letterInRun } from '../../data/views/invoices/dunning-letters'
 import { amountDue, invoiceStatus } from '../../data/views/invoices/invoices'
-import { descending } from '../../data/views/lists'
 import { invoiceSums } from '../../data/views/sums'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { morningTime } from './later'
@@ -26,7 +26,7 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
   const invoice = world.invoices.get(message.refs.invoiceId ?? '')
   if (!invoice || !world.customers.has(invoice.customerId)) return null
 
-  const prepared = invoice.reminders.find(({ state }) => state === 'prepared')
+  const prepared = preparedReminder(invoice)
   const waitsUntil = prepared && callFirstUntil(world, prepared)
   const { answered } = message
   return (
@@ -61,10 +61,6 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
   )
 }
 
-/** The letter that went out last. */
-const lastSent = ({ reminders }: Invoice): Reminder | undefined =>
-  reminders.filter(({ state }) => state === 'sent').toSorted(descending(({ sentAt = '' }) => sentAt))[0]
-
 function reminderText(
   world: World,
   invoice: Invoice,
@@ -73,8 +69,8 @@ function reminderText(
   format: Format,
 ): ReactNode {
   const today = stampDate(world.now)
-  const sent = lastSent(invoice)
-  const sentOn = sent?.sentAt && format.date(stampDate(sent.sentAt))
+  const sent = lastSentReminder(invoice)
+  const sentOn = sent && format.date(stampDate(sent.sentAt))
   const isOwed = invoiceStatus(invoice, today) === 'overdue'
   const figures = {
     number: invoice.number,

@@ -5,24 +5,19 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { addDays, type CivilDate, stampDate } from '../../values/dates'
 import { suggestingBankLine } from '../bank/bank'
-import { ascending, groupBy, latest } from '../lists'
+import { ascending, descending, groupBy, latest } from '../lists'
 import { oncePerWorld } from '../once'
 import { invoiceGross, invoiceStatus, reminderDue, reminderWanted } from './invoices'
-
-export { daysOverdue as daysPastDue } from './invoices'
-
-export type DunningStep = ReminderStep
-export const dunningSteps = reminderSteps
 
 const daysAfterDue = {
   reminder: 'reminderAfter',
   first: 'firstAfter',
   second: 'secondAfter',
-} as const satisfies Record<DunningStep, keyof DunningSettings>
+} as const satisfies Record<ReminderStep, keyof DunningSettings>
 
-function stepDate(dueOn: CivilDate, invoice: Invoice, step: DunningStep, dunning: DunningSettings): CivilDate {
+function stepDate(dueOn: CivilDate, invoice: Invoice, step: ReminderStep, dunning: DunningSettings): CivilDate {
   const base = addDays(dueOn, dunning[daysAfterDue[step]])
-  const earlier = dunningSteps.slice(0, dunningSteps.indexOf(step))
+  const earlier = reminderSteps.slice(0, reminderSteps.indexOf(step))
   const lastSent = latest(
     invoice.reminders.map((reminder) =>
       reminder.state === 'sent' && earlier.includes(reminder.step) ? stampDate(reminder.sentAt ?? '') : '',
@@ -32,28 +27,39 @@ function stepDate(dueOn: CivilDate, invoice: Invoice, step: DunningStep, dunning
 }
 
 /** The first day on which the letter may go out, or null without a due date. */
-export const reminderStepDate = (invoice: Invoice, step: DunningStep, dunning: DunningSettings): CivilDate | null =>
+export const reminderStepDate = (invoice: Invoice, step: ReminderStep, dunning: DunningSettings): CivilDate | null =>
   invoice.dueOn === undefined ? null : stepDate(invoice.dueOn, invoice, step, dunning)
 
 /** The first step without a letter, written or sent. */
-export const nextReminderStep = (invoice: Invoice): DunningStep | null =>
-  dunningSteps.find((step) => invoice.reminders.every((reminder) => reminder.step !== step)) ?? null
+export const nextReminderStep = (invoice: Invoice): ReminderStep | null =>
+  reminderSteps.find((step) => invoice.reminders.every((reminder) => reminder.step !== step)) ?? null
 
-export const preparedReminderStep = (invoice: Invoice): DunningStep | null =>
-  invoice.reminders.find((reminder) => reminder.state === 'prepared')?.step ?? null
+/** The letter that waits to go out. */
+export const preparedReminder = (invoice: Invoice): Reminder | undefined =>
+  invoice.reminders.find((reminder) => reminder.state === 'prepared')
+
+export const preparedReminderStep = (invoice: Invoice): ReminderStep | null => preparedReminder(invoice)?.step ?? null
+
+type SentReminder = Reminder & { readonly sentAt: string }
+
+/** The letter that went out last. */
+export const lastSentReminder = (invoice: Invoice): SentReminder | undefined =>
+  invoice.reminders
+    .filter((reminder): reminder is SentReminder => reminder.state === 'sent' && reminder.sentAt !== undefined)
+    .toSorted(descending(({ sentAt }) => sentAt))[0]
 
 export type DunningPathStep =
   | { readonly kind: 'due'; readonly date: CivilDate }
-  | { readonly kind: 'sent'; readonly step: DunningStep; readonly date: CivilDate }
-  | { readonly kind: 'prepared'; readonly step: DunningStep }
-  | { readonly kind: 'from'; readonly step: DunningStep; readonly date: CivilDate }
+  | { readonly kind: 'sent'; readonly step: ReminderStep; readonly date: CivilDate }
+  | { readonly kind: 'prepared'; readonly step: ReminderStep }
+  | { readonly kind: 'from'; readonly step: ReminderStep; readonly date: CivilDate }
 
 /** From the due day over every letter to the day from which the next one may go out. */
 export function dunningPath(invoice: Invoice, dunning: DunningSettings): readonly DunningPathStep[] {
   const { dueOn } = invoice
   if (dueOn === undefined) return []
   const path: DunningPathStep[] = [{ kind: 'due', date: dueOn }]
-  for (const step of dunningSteps) {
+  for (const step of reminderSteps) {
     const reminder = invoice.reminders.find((candidate) => candidate.step === step)
     if (!reminder) return [...path, { kind: 'from', step, date: stepDate(dueOn, invoice, step, dunning) }]
     path.push(
@@ -87,7 +93,7 @@ const allLetters = oncePerWorld((world): readonly DunningLetter[] =>
     .flatMap((invoice) => invoice.reminders.map((reminder) => ({ invoice, reminder })))
     .toSorted(
       ascending(
-        ({ reminder }) => dunningSteps.indexOf(reminder.step),
+        ({ reminder }) => reminderSteps.indexOf(reminder.step),
         ({ invoice }) => invoice.number ?? '',
       ),
     ),

@@ -1,13 +1,13 @@
 import type { Light } from '@kavold/ui/core'
 import type { Customer } from '../../records/customers'
-import type { Invoice } from '../../records/invoices'
+import type { Invoice, ReminderStep } from '../../records/invoices'
 import { type Job, type JobOrigin, type JobStage, jobStages } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { suggestingBankLine } from '../bank/bank'
-import { type DunningStep, preparedReminderStep } from '../invoices/dunning'
+import { preparedReminderStep } from '../invoices/dunning'
 import {
   amountDue,
   daysOverdue,
@@ -30,7 +30,7 @@ export type JobCardSubject =
   /** `deposit` is the deposit invoice that hasn't been paid. */
   | { readonly kind: 'work'; readonly offer: Offer | undefined; readonly deposit: Invoice | undefined }
   | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
-  | { readonly kind: 'overdue'; readonly invoice: Invoice; readonly days: number; readonly step: DunningStep | null }
+  | { readonly kind: 'overdue'; readonly invoice: Invoice; readonly days: number; readonly step: ReminderStep | null }
   | { readonly kind: 'open'; readonly invoice: Invoice }
   | { readonly kind: 'paid'; readonly invoice: Invoice; readonly on: CivilDate; readonly evaluates: boolean }
 
