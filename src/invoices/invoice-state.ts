@@ -96,18 +96,20 @@ export const describeInvoiceState = (
   fmt: Format,
 ): InvoiceStateText | undefined => (state === 'cancellation' ? undefined : byBucket[state]({ world, invoice, t, fmt }))
 
+/** What has come in of an invoice, and what is still missing. */
+export const partLine = (invoice: Invoice, t: InvoiceTranslator, fmt: Format): string =>
+  t('linePart', { received: fmt.money(invoice.received?.cents ?? 0), rest: fmt.money(amountDue(invoice)) })
+
 function letterLine({ invoice, t, fmt }: Asked): string {
   const prepared = preparedReminder(invoice)
   if (prepared) return t('stepAsDraft', { step: stepWord(t, prepared.step) })
+  if (invoice.received) return partLine(invoice, t, fmt)
   const sent = lastSentReminder(invoice)
   return sent ? t('stepSent', { step: stepWord(t, sent.step), date: fmt.date(stampDate(sent.sentAt)) }) : ''
 }
 
 function openText({ world, invoice, t, fmt }: Asked): InvoiceStateText {
-  if (invoice.received) {
-    const facts = { received: fmt.money(invoice.received.cents), rest: fmt.money(amountDue(invoice)) }
-    return { s: 'wait', word: t('wordPart'), line: t('linePart', facts) }
-  }
+  if (invoice.received) return { s: 'wait', word: t('wordPart'), line: partLine(invoice, t, fmt) }
   const word = t('wordOpen')
   if (invoice.sentAt === undefined) {
     return { s: 'none', word, line: t('lineNotSent', { date: fmt.date(invoice.issuedOn ?? stampDate(world.now)) }) }

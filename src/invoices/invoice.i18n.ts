@@ -8,6 +8,11 @@ interface Overdue {
 }
 
 /** The words of invoices wherever the office lists them: states, board, panes, letters, recurring invoices. */
+interface OfThese {
+  readonly n: Value
+  readonly m: Value
+}
+
 export const invoiceWords = defineWords({
   en: {
     draftReadyWord: 'ready to issue',
@@ -82,7 +87,7 @@ export const invoiceWords = defineWords({
     paid: 'Paid',
     cancelled: 'Cancelled',
     metaDraft: '{n} with you',
-    metaOpen: '{n}, money is here for {m}',
+    metaOpen: ({ n, m }: OfThese) => (m === 0 ? `${n}, no payment received` : `${n}, money is here for ${m}`),
     metaOverdue: '{n} with a draft',
     metaPaid: '{n} in {month}',
     metaCancelled: '{n} with a cancellation invoice',
@@ -99,6 +104,7 @@ export const invoiceWords = defineWords({
     groupDraftNote: 'no number yet',
     groupOverdue: 'Overdue',
     groupOverdueNote: 'no payment received',
+    groupPartNote: 'not fully paid',
     groupOpen: 'Open',
     groupOpenNote: 'money has come in for {n} of {m}',
     groupPaid: 'Paid',
@@ -349,7 +355,7 @@ export const invoiceWords = defineWords({
     paid: 'Bezahlt',
     cancelled: 'Storniert',
     metaDraft: '{n} bei dir',
-    metaOpen: '{n}, für {m} ist Geld da',
+    metaOpen: ({ n, m }: OfThese) => (m === 0 ? `${n}, kein Zahlungseingang` : `${n}, für ${m} ist Geld da`),
     metaOverdue: '{n} mit Entwurf',
     metaPaid: '{n} im {month}',
     metaCancelled: '{n} mit Stornorechnung',
@@ -367,6 +373,7 @@ export const invoiceWords = defineWords({
     groupDraftNote: 'noch ohne Nummer',
     groupOverdue: 'Überfällig',
     groupOverdueNote: 'kein Zahlungseingang',
+    groupPartNote: 'nicht vollständig bezahlt',
     groupOpen: 'Offen',
     groupOpenNote: 'für {n} von {m} ist Geld eingegangen',
     groupPaid: 'Bezahlt',
@@ -614,7 +621,8 @@ export const invoiceWords = defineWords({
     paid: 'Ödendi',
     cancelled: 'İptal edildi',
     metaDraft: '{n} tanesi sizde',
-    metaOpen: '{n} fatura, {m} tanesi için para geldi',
+    metaOpen: ({ n, m }: OfThese) =>
+      m === 0 ? `${n} fatura, gelen ödeme yok` : `${n} fatura, ${m} tanesi için para geldi`,
     metaOverdue: '{n} tanesinin taslağı var',
     metaPaid: '{month} ayında {n}',
     metaCancelled: '{n} fatura, iptal faturasıyla',
@@ -631,6 +639,7 @@ export const invoiceWords = defineWords({
     groupDraftNote: 'henüz numarası yok',
     groupOverdue: 'Vadesi geçti',
     groupOverdueNote: 'gelen ödeme yok',
+    groupPartNote: 'tamamı ödenmedi',
     groupOpen: 'Açık',
     groupOpenNote: '{m} faturanın {n} tanesi için para geldi',
     groupPaid: 'Ödendi',

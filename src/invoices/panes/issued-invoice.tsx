@@ -14,6 +14,7 @@ import { paymentHabits } from '../../data/views/invoices/payment-habits'
 import { invoiceSums, invoiceVat, offerSums } from '../../data/views/sums'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { invoiceWords } from '../invoice.i18n'
+import { partLine } from '../invoice-state'
 
 interface InvoiceProps {
   readonly invoice: Invoice
@@ -78,6 +79,17 @@ function InvoiceSign({ invoice, world, bucket }: StandProps) {
     return <Sign sm s="ok" word={t('signPaid')} by={t('signPaidBy', { gross, date })} />
   }
   const facts = { gross, date: invoice.dueOn && format.date(invoice.dueOn) }
+  if (invoice.received) {
+    const isLate = bucket === 'overdue'
+    return (
+      <Sign
+        sm
+        s={isLate ? 'stop' : 'wait'}
+        word={t(isLate ? 'signOverdue' : 'signOpen')}
+        by={partLine(invoice, t, format)}
+      />
+    )
+  }
   return bucket === 'overdue' ? (
     <Sign sm s="stop" word={t('signOverdue')} by={t('signOverdueBy', facts)} />
   ) : (

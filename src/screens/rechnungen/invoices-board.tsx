@@ -33,7 +33,7 @@ export function InvoicesBoard({ world, selectedId, onSelect }: InvoicesBoardProp
       >
         {sortInvoiceBoard(world).map(({ group, invoices }) => (
           <Fragment key={group}>
-            <GroupRow world={world} group={group} />
+            <GroupRow world={world} group={group} invoices={invoices} />
             {invoices.map((invoice) => (
               <InvoiceRow
                 key={invoice.id}
@@ -59,21 +59,23 @@ const groupWords = {
   cancelled: 'groupCancelled',
 } as const satisfies Record<InvoiceBucket, string>
 
-function GroupRow({ world, group }: { readonly world: World } & Pick<InvoiceGroup, 'group'>) {
+function GroupRow({ world, group, invoices }: { readonly world: World } & InvoiceGroup) {
   const t = useWords(invoiceWords)
   const format = useFormat()
   const overview = invoiceOverview(world)
   return (
-    <LedgerGroup title={t(groupWords[group])} note={useGroupNote(world, group)} span={4}>
+    <LedgerGroup title={t(groupWords[group])} note={useGroupNote(world, group, invoices)} span={4}>
       <LedgerCell as="amount">{format.money(overview[group].grossCents)}</LedgerCell>
     </LedgerGroup>
   )
 }
 
-function useGroupNote(world: World, group: InvoiceBucket): string {
+function useGroupNote(world: World, group: InvoiceBucket, invoices: readonly Invoice[]): string {
   const t = useWords(invoiceWords)
   const format = useFormat()
   const { open, paid } = invoiceOverview(world)
+  if (group !== 'paid' && invoices.some(({ received }) => received)) return t('groupPartNote')
+  if (group === 'open' && open.withMoney === 0) return t('groupOverdueNote')
   if (group === 'open') return t('groupOpenNote', { n: open.withMoney, m: open.count })
   if (group === 'paid') {
     const month = format.date(`${world.archive.paidInMonth.month}-01`, 'monthName')

@@ -5,8 +5,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { dunningPath } from '../../data/views/invoices/dunning'
 import { letterInRun } from '../../data/views/invoices/dunning-letters'
-import { daysOverdue } from '../../data/views/invoices/invoices'
-import { invoiceSums } from '../../data/views/sums'
+import { amountDue, daysOverdue } from '../../data/views/invoices/invoices'
 import { DunningOverlay } from '../../invoices/dunning/dunning-overlay'
 import { ReminderLetter } from '../../invoices/dunning/reminder-letter'
 import { invoiceWords } from '../../invoices/invoice.i18n'
@@ -26,7 +25,7 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
   const { id, number, customerId, dueOn } = invoice
   const isInRun = letterInRun(world, id) !== undefined
   const figures = {
-    gross: format.money(invoiceSums(world, invoice).grossCents),
+    gross: format.money(amountDue(invoice)),
     due: dueOn && format.date(dueOn),
     days: t('nDays', { n: daysOverdue(invoice, stampDate(world.now)) }),
   }

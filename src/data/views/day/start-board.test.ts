@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { smallWorld } from '../../store/testing'
 import { bankLine, invoice, issuedInvoice, job, line, offer } from '../../store/testing-records'
+import { invoiceGross } from '../invoices/invoices'
 import { jumpFacts, offersWaitingOnCustomers, ringingRows } from './start-board'
 
 it('rings for what needs a person now, by kind and amount', () => {
@@ -40,6 +41,12 @@ it('rings for what needs a person now, by kind and amount', () => {
     'invoiceDraft:draft',
     'offerDraft:draft',
   ])
+})
+
+it('rings for what is still missing of an invoice paid in part', () => {
+  const world = smallWorld({ invoices: [issuedInvoice({ id: 'late', received: { cents: 1, lineIds: ['bk-a'] } })] })
+  const [invoice] = world.invoices.values()
+  expect(ringingRows(world)[0]?.cents).toBe(invoice && invoiceGross(invoice) - 1)
 })
 
 it('lists the offers that clients have not decided, the largest first', () => {

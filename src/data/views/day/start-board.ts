@@ -2,7 +2,7 @@ import type { Offer } from '../../records/offers'
 import { isWithdrawn, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { type MonthId, previousMonth, type Stamp, stampDate } from '../../values/dates'
-import { invoiceBucket } from '../invoices/invoices'
+import { amountDue, invoiceBucket } from '../invoices/invoices'
 import { ascending } from '../lists'
 import { invoicesOfOffer, isWithClient } from '../offers/offers'
 import { oncePerWorld } from '../once'
@@ -50,8 +50,8 @@ function invoiceRows(world: World): readonly RingingRow[] {
   const today = stampDate(world.now)
   return [...world.invoices.values()].flatMap((invoice) => {
     const bucket = invoiceBucket(world, invoice, today)
-    const kind = bucket === 'overdue' ? 'overdue' : bucket === 'draft' ? 'invoiceDraft' : undefined
-    return kind ? [row(kind, invoice.id, invoiceSums(world, invoice).grossCents)] : []
+    if (bucket === 'overdue') return [row('overdue', invoice.id, amountDue(invoice))]
+    return bucket === 'draft' ? [row('invoiceDraft', invoice.id, invoiceSums(world, invoice).grossCents)] : []
   })
 }
 

@@ -45,3 +45,13 @@ it('counts every open invoice in the head of its lane and says how many have no 
   expect(laneOf(world, 'invoiced')).toMatchObject({ count: 6, more: 2 })
   expect(laneOf(world, 'invoiced')?.shown).toHaveLength(4)
 })
+
+it('says how many invoices of the month have no card, though a newer payment takes a card', () => {
+  const paid = (id: string, on: string) => issuedInvoice({ id, paid: { on, bankLineId: `bk-${id}` } })
+  const world = smallWorld({
+    jobs: ['new', 'old'].map((id) => job({ id, stage: 'paid', invoiceIds: [id] })),
+    invoices: [paid('new', '2026-10-02'), paid('old', '2026-09-22'), paid('other', '2026-09-23')],
+    archive: { paidInMonth: { month: '2026-09', count: 9, grossCents: 0 } },
+  })
+  expect(laneOf(world, 'paid')).toMatchObject({ count: 11, more: 10 })
+})

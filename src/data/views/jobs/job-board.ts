@@ -5,7 +5,7 @@ import { type Job, type JobOrigin, type JobStage, jobStages } from '../../record
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
-import { type CivilDate, stampDate } from '../../values/dates'
+import { type CivilDate, monthOf, stampDate } from '../../values/dates'
 import { suggestingBankLine } from '../bank/bank'
 import { preparedReminderStep } from '../invoices/dunning'
 import {
@@ -141,6 +141,10 @@ function laneFigures(world: World, stage: JobStage, cards: readonly JobCard[]): 
   return { count: cards.length, cents: sum(cards.map((card) => card.amountCents ?? 0)) }
 }
 
+/** The last lane counts one month, but shows what was paid after it too. */
+const isCounted = (world: World, { subject }: JobCard): boolean =>
+  subject.kind !== 'paid' || monthOf(subject.on) === world.archive.paidInMonth.month
+
 export const jobLanes = oncePerWorld((world): readonly JobLane[] => {
   const cards = [...world.jobs.values()].flatMap((job) => jobCard(world, job) ?? [])
   const byStage = groupBy(cards, (card) => card.job.stage)
@@ -148,7 +152,13 @@ export const jobLanes = oncePerWorld((world): readonly JobLane[] => {
     const inLane = byStage.get(stage) ?? []
     const shown = inLane.slice(0, laneLimits[stage])
     const figures = laneFigures(world, stage, inLane)
-    return { stage, cards: inLane, shown, ...figures, more: Math.max(0, figures.count - shown.length) }
+    return {
+      stage,
+      cards: inLane,
+      shown,
+      ...figures,
+      more: Math.max(0, figures.count - shown.filter((card) => isCounted(world, card)).length),
+    }
   })
 })
 
