@@ -1,6 +1,7 @@
 import { Button, KeyValueRows, Panel, Plate, useWords, WhoChip } from '@kavold/ui'
 import { useFormat } from '../blocks/format'
 import { useRun } from '../data/react'
+import { customerName } from '../data/records/customers'
 import type { Paper } from '../data/records/papers'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
@@ -77,7 +78,7 @@ function WaitingOfferPlate({ waiting, world }: { readonly waiting: WaitingOffer;
       to={`/angebot?id=${offer.id}`}
       title={t('hangsTitle', { number: offer.number })}
       src={t('hangsSrc', {
-        customer: world.customers.get(offer.customerId)?.name,
+        customer: customerName(world, offer.customerId),
         gross: format.money(offerSums(world, offer).grossCents),
         state: state && t(state),
       })}

@@ -1,5 +1,6 @@
 import type { Translator } from '@kavold/ui'
 import type { Format } from '../blocks/format'
+import { customerName } from '../data/records/customers'
 import type { Job } from '../data/records/jobs'
 import type { ReceiptDocument } from '../data/records/receipts'
 import type { World } from '../data/records/world'
@@ -39,4 +40,4 @@ export const categoryName = (world: World, format: Format, id: string | null | u
 
 /** What the job is, and whose. */
 export const jobName = (world: World, format: Format, { title, customerId }: Job): string =>
-  [format.text(title), world.customers.get(customerId)?.name].filter(Boolean).join(', ')
+  [format.text(title), customerName(world, customerId)].filter(Boolean).join(', ')

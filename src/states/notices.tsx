@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { useFormat } from '../blocks/format'
 import { useScreen } from '../browser/place'
 import { useSetOnline, useStand, useWorld } from '../data/react'
+import { customerName } from '../data/records/customers'
 import type { Offer } from '../data/records/offers'
 import type { World } from '../data/records/world'
 import { setDemoState, useDemoState } from './demo-state'
@@ -130,7 +131,7 @@ export function ConflictNotice({ phone = false }: { readonly phone?: boolean }) 
         {wholeCodes(
           t('conflictText', {
             number: offer.number,
-            customer: world.customers.get(offer.customerId)?.name,
+            customer: customerName(world, offer.customerId),
             ...conflictTimes,
           }),
         )}

@@ -1,5 +1,6 @@
 import type { Address, Translator } from '@kavold/ui/core'
 import type { Format } from '../blocks/format'
+import { customerName } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import { sum } from '../data/values/amounts'
 import { addDays, previousMonth, stampDate } from '../data/values/dates'
@@ -27,7 +28,7 @@ const partPaidInvoices = (world: World, format: Format, t: StateTranslator): rea
       key: invoice.id,
       text: t('partialInvoice', {
         number: invoice.number,
-        customer: world.customers.get(invoice.customerId)?.name,
+        customer: customerName(world, invoice.customerId),
         received: format.money(cents),
         gross: format.money(invoiceGross(invoice)),
       }),

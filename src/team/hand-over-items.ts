@@ -1,5 +1,6 @@
 import type { Light } from '@kavold/ui'
 import type { Format } from '../blocks/format'
+import { customerName } from '../data/records/customers'
 import type { CoverItem } from '../data/records/people'
 import type { World } from '../data/records/world'
 import { offersWaitingOnCustomers } from '../data/views/day/start-board'
@@ -26,9 +27,7 @@ export function handOverItemMeta(world: World, item: CoverItem, t: TeamTranslato
   const { month, n } = openMonthFacts(world, format)
   switch (item) {
     case 'followUp': {
-      const customers = offersWaitingOnCustomers(world).map(
-        ({ customerId }) => world.customers.get(customerId)?.name ?? '',
-      )
+      const customers = offersWaitingOnCustomers(world).map(({ customerId }) => customerName(world, customerId))
       return format.list(customers) || t('itemMeta_followUp')
     }
     case 'receipts':

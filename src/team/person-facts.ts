@@ -1,5 +1,6 @@
 import type { KeyValueRow } from '@kavold/ui'
 import type { Format } from '../blocks/format'
+import { customerName } from '../data/records/customers'
 import { isGuest, type Person, type Right, type Rights } from '../data/records/people'
 import type { Stand } from '../data/records/stand'
 import type { World } from '../data/records/world'
@@ -90,7 +91,7 @@ function journeymanFacts(person: Person, around: Around): readonly KeyValueRow[]
   const { rights, site } = person
   const job = site && world.jobs.get(site.jobId)
   const names = companionsOf(world, person.id).map(({ name }) => name)
-  const facts = job && { job: format.text(job.title), customer: world.customers.get(job.customerId)?.name }
+  const facts = job && { job: format.text(job.title), customer: customerName(world, job.customerId) }
   return [
     { dt: t('kvCan'), dd: hasOnly(rights, ['send', 'capture']) ? t('canJourneyman') : canText(rights, t, format) },
     { dt: t('kvSees'), dd: t(rights.seeMargins ? 'seesMargins' : 'seesNoMargins') },

@@ -1,4 +1,4 @@
-import { mailContact } from '../data/records/customers'
+import { customerName, mailContact } from '../data/records/customers'
 import { greetingLine } from '../data/records/letters'
 import type { Person } from '../data/records/people'
 import type { World } from '../data/records/world'
@@ -69,7 +69,7 @@ export function replyEnvelope(world: World, doc: DocHandle, { kind, about }: Rep
     }
   if (kind === 'customer') {
     const to = clientAt(world, doc, { customerId: about })?.to
-    return to ? { to, subject: world.customers.get(about)?.name ?? '', foot: '' } : nobody
+    return to ? { to, subject: customerName(world, about), foot: '' } : nobody
   }
   const document = kind === 'offer' ? world.offers.get(about) : world.invoices.get(about)
   if (!document) return nobody

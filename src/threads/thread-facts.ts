@@ -1,4 +1,5 @@
 import type { Format } from '../blocks/format'
+import { customerName } from '../data/records/customers'
 import { isWithdrawn } from '../data/records/people'
 import { isExternalMember, type Thread, type ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -39,6 +40,6 @@ export const threadGuests = (world: World, thread: Thread): readonly ThreadMembe
 /** The guest, and what they are or whom they speak for. */
 export function guestLabel(world: World, member: ThreadMember, fmt: Format): string {
   const title = 'person' in member ? world.people.get(member.person)?.title : undefined
-  const role = 'customer' in member ? world.customers.get(member.customer)?.name : title && fmt.text(title)
+  const role = 'customer' in member ? customerName(world, member.customer) : title && fmt.text(title)
   return [memberName(world, member), role].filter(Boolean).join(', ')
 }

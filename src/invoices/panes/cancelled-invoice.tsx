@@ -1,5 +1,6 @@
 import { Button, Timeline, TimelineRow, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -18,7 +19,7 @@ export function CancelledInvoicePane({ invoice, world }: CancelledInvoiceProps) 
   return (
     <>
       <h2>{t('paneCancelled', { number })}</h2>
-      <p className="sub">{t('subCancelled', { customer: world.customers.get(customerId)?.name })}</p>
+      <p className="sub">{t('subCancelled', { customer: customerName(world, customerId) })}</p>
       <div className="actions">
         <Button sm to={`/rechnung?id=${id}`}>
           {t('openInvoice')}

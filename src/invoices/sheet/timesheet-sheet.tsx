@@ -1,3 +1,4 @@
+import { customerName } from '../../data/records/customers'
 import { entryHoursMilli, type TimeEntry, totalHoursMilli } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { DocTable } from '../../documents/sheet/doc-table'
@@ -16,7 +17,7 @@ export function TimesheetSheet({ entries, world, label }: TimesheetSheetProps) {
   const doc = useDoc(world)
   const { t, fmt } = doc
   const [first] = entries
-  const customer = first && world.customers.get(first.customerId)?.name
+  const customer = first && customerName(world, first.customerId)
   const recorder = first && world.people.get(first.by)?.name
   return (
     <Paper doc={doc}>

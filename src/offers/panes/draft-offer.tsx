@@ -1,5 +1,6 @@
 import { Button, Plate, Plates, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import { openInvoicesOf } from '../../data/views/invoices/owed'
 import { draftContent } from '../../data/views/offers/offer-details'
 import { offersWords } from '../offers.i18n'
@@ -47,7 +48,7 @@ function OpenInvoicesPlate({ offer: { customerId }, world }: Pick<OfferViewProps
   const format = useFormat()
   const { count: n, dueCents, daysMissing } = openInvoicesOf(world, customerId)
   if (n === 0) return null
-  const customer = world.customers.get(customerId)?.name
+  const customer = customerName(world, customerId)
   const sum = format.money(dueCents)
   return (
     <Plate

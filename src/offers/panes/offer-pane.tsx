@@ -1,7 +1,7 @@
 import { useWords } from '@kavold/ui'
 import type { ComponentType } from 'react'
 import { useFormat } from '../../blocks/format'
-import { addresseeName } from '../../data/records/customers'
+import { addresseeName, customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -40,7 +40,7 @@ export function OfferPane({ offer, world }: { readonly offer: Offer; readonly wo
   const View = views[offerStatus(offer, stampDate(world.now))]
   return (
     <>
-      <h2>{t('paneTitle', { number: offer.number, customer: world.customers.get(offer.customerId)?.name })}</h2>
+      <h2>{t('paneTitle', { number: offer.number, customer: customerName(world, offer.customerId) })}</h2>
       <View
         key={offer.id}
         offer={offer}

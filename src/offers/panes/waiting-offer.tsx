@@ -1,6 +1,7 @@
 import { Button, Panel, PlateNote, Sign, StepTrail, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -85,9 +86,7 @@ function FollowToggle({ offer: { id, number, customerId, followUp = false }, wor
   const run = useRun()
   const toggle = () =>
     run(({ commands }) => commands.offers.setFollowUp(id, !followUp), {
-      say: followUp
-        ? t('followOff', { number })
-        : t('followOn', { number, customer: world.customers.get(customerId)?.name }),
+      say: followUp ? t('followOff', { number }) : t('followOn', { number, customer: customerName(world, customerId) }),
     })
   return (
     <Button sm data-follow="" aria-pressed={followUp} onClick={toggle}>

@@ -2,6 +2,7 @@ import { Button, useWords } from '@kavold/ui'
 import { useId } from 'react'
 import { useFormat } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
+import { customerName } from '../../data/records/customers'
 import { shareDays } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -52,7 +53,7 @@ function RecipientField({ world, origin, choices, draft: { request }, onChange }
         >
           {shareRecipients(world).map(({ key, name, customerId = '' }) => (
             <option key={key} value={key}>
-              {name}, {world.customers.get(customerId)?.name}
+              {name}, {customerName(world, customerId)}
             </option>
           ))}
           <option value={otherAddress}>{t('toOther')}</option>

@@ -1,5 +1,6 @@
 import { Board, BoardHead, BoardMore, BoardRows, Row, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
@@ -46,7 +47,7 @@ function RequestRow({ world, request: { job, visitAt } }: { readonly world: Worl
   return (
     <Row
       s={visitAt ? 'wait' : 'none'}
-      title={world.customers.get(job.customerId)?.name}
+      title={customerName(world, job.customerId)}
       meta={t('requestMeta', { title: fmt.text(job.title), origin: requestOrigin(job, t, fmt) })}
       state={visitAt && t('visit', { when: visitWhen(visitAt) })}
       chev
@@ -62,7 +63,7 @@ function DraftRow({ world, offer }: { readonly world: World; readonly offer: Off
   return (
     <Row
       s="none"
-      title={t('subOffer', { number: offer.number, customer: world.customers.get(offer.customerId)?.name })}
+      title={t('subOffer', { number: offer.number, customer: customerName(world, offer.customerId) })}
       meta={t('draftMeta', { title: fmt.text(offer.title), gross })}
       val={gross}
       chev

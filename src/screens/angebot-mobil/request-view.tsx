@@ -2,6 +2,7 @@ import { Button, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import type { Job } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { offerPhoneWords } from './offer-phone.i18n'
@@ -18,7 +19,7 @@ export function RequestView({ world, request }: RequestViewProps) {
   const fmt = useFormat()
   const run = useRun()
   const go = useGo()
-  const customer = world.customers.get(request.customerId)?.name
+  const customer = customerName(world, request.customerId)
 
   const start = async () => {
     const offer = await run(({ commands }) => commands.jobs.startOffer(request.id))

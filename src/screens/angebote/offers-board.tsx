@@ -1,6 +1,7 @@
 import { Board, BoardHead, Ledger, LedgerCell, LedgerRow, StateCell, useWords } from '@kavold/ui'
 import { memo } from 'react'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -90,7 +91,7 @@ const OfferRow = memo(function OfferRow({
       selected={selected}
       onSelect={() => onSelect(offer.id)}
     >
-      <LedgerCell as="party">{world.customers.get(offer.customerId)?.name}</LedgerCell>
+      <LedgerCell as="party">{customerName(world, offer.customerId)}</LedgerCell>
       <StateCell {...offerState(world, offer, stage, t)} line={offerRowLine(offer, stage, world, t, format)} />
       <LedgerCell as="side">{format.date(offerValidUntil(world, offer))}</LedgerCell>
       <LedgerCell as="amount">{format.money(offerSums(world, offer).grossCents)}</LedgerCell>

@@ -1,5 +1,6 @@
 import { Row, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { JobOrigin } from '../../data/records/jobs'
 import type { Appointment } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
@@ -62,7 +63,7 @@ function SiteVisitRow({ appointment, world }: AppointmentRowProps) {
   const date = format.date(job?.receivedOn ?? stampDate(at))
   return (
     <Row
-      {...useTimed(appointment, t('siteTitle', { customer: world.customers.get(customerId)?.name }))}
+      {...useTimed(appointment, t('siteTitle', { customer: customerName(world, customerId) }))}
       s="none"
       meta={t('siteMeta', { note: format.text(note), origin: t(originWords[job?.origin ?? 'profile'], { date }) })}
       state={t('siteState')}

@@ -3,6 +3,7 @@ import { useOpenMatch } from '../../bank/open-match'
 import { useFormat } from '../../blocks/format'
 import { useRights } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
+import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -71,7 +72,7 @@ function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Off
   return (
     <Row
       s="wait"
-      title={t('offerTitle', { customer: world.customers.get(offer.customerId)?.name })}
+      title={t('offerTitle', { customer: customerName(world, offer.customerId) })}
       meta={t('offerMeta', { number: offer.number, opened: n === 1 ? t('timesOnce') : t('timesN', { n }) })}
       state={t('offerState')}
       val={val}
@@ -97,7 +98,7 @@ function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Inv
     <Row
       s="stop"
       title={t('overdueTitle', {
-        customer: world.customers.get(invoice.customerId)?.name,
+        customer: customerName(world, invoice.customerId),
         days: t('nDays', { n: daysOverdue(invoice, today) }),
       })}
       meta={askedAt ? t('overdueMetaAsked', { number, when: when(askedAt) }) : told}

@@ -15,6 +15,7 @@ import { SpecimenLine } from '../../blocks/specimen'
 import { useSearchId } from '../../browser/selection'
 import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import { proofCode } from '../../data/values/checksum'
 import { stampClock, stampDate } from '../../data/values/dates'
@@ -32,7 +33,7 @@ export default function Konflikt() {
   const here = titles('konflikt')
   return (
     <Work here={offer ? `${offer.number}, ${here}` : here}>
-      <MainHead title={t('title')} sub={offer && t('sub', { customer: world.customers.get(offer.customerId)?.name })} />
+      <MainHead title={t('title')} sub={offer && t('sub', { customer: customerName(world, offer.customerId) })} />
       <div className="stack">
         <SpecimenLine>{t('example')}</SpecimenLine>
         <div className="panel" data-decision="">

@@ -3,6 +3,7 @@ import { useFormat } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { Work } from '../../shell/work'
@@ -22,7 +23,7 @@ export default function Laden() {
       <MainHead title={title} sub={t('sub')} />
       <Board>
         <BoardHead
-          title={world.customers.get(invoice?.customerId ?? '')?.name}
+          title={customerName(world, invoice?.customerId)}
           sub={
             invoice &&
             (invoice.issuedOn === undefined

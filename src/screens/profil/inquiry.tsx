@@ -1,5 +1,6 @@
 import { Button, useWords, wholeCodes } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { ProfileInquiry } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
 import { inquiryOutcome } from './inquiry-outcome'
@@ -15,7 +16,7 @@ export function Inquiry({ inquiry, world }: InquiryProps) {
   const t = useWords(profileEditorWords)
   const format = useFormat()
   const { on, customerId, text, name, organisation, place, email } = inquiry
-  const customer = world.customers.get(customerId)?.name ?? ''
+  const customer = customerName(world, customerId)
   const typed = [name, organisation, place].filter((part) => part && part !== customer)
   return (
     <li className="np static">

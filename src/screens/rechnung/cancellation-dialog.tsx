@@ -2,6 +2,7 @@ import { Dialog, DialogHead, EffectList, GridWrap, Overlay, Sign, Signs, useWord
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useStamp } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import { stampDate } from '../../data/values/dates'
 import { type CancellationView, cancellationOf } from '../../data/views/invoices/cancellations'
 import { invoiceVat } from '../../data/views/sums'
@@ -33,7 +34,7 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
     })
   const isCancelled = invoice.state === 'cancelled'
   const view = cancellationOf(world, invoice)
-  const customer = world.customers.get(invoice.customerId)?.name
+  const customer = customerName(world, invoice.customerId)
   return (
     <Dialog wide decision>
       <DialogHead id="h-storno" title={t('stornoTitle')} sub={t('stornoSub')} onClose={close} />

@@ -1,5 +1,6 @@
 import { useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { TimesheetSheet } from '../../invoices/sheet/timesheet-sheet'
@@ -31,7 +32,7 @@ export function HoursPreview({ world, pack: { customers, customerId, choose, pre
       )}
       <p className="small muted">
         {t('hoursNote', {
-          customer: world.customers.get(customerId)?.name,
+          customer: customerName(world, customerId),
           title: format.text(first.title),
           date: format.date(first.date),
           hours: format.hours(hoursMilli),

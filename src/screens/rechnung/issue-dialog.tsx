@@ -2,7 +2,7 @@ import { Dialog, DialogHead, EffectList, Overlay, PanelHead, Plate, Plates, Sign
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useStamp } from '../../data/react'
-import { mailContact } from '../../data/records/customers'
+import { customerName, mailContact } from '../../data/records/customers'
 import { lastInvoiceNumber, nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { invoiceSums, invoiceVat } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
@@ -30,7 +30,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
       say: ({ number }) => t('issuedSaid', { number }),
     })
   const gross = format.money(invoiceSums(world, invoice).grossCents)
-  const customer = world.customers.get(invoice.customerId)?.name
+  const customer = customerName(world, invoice.customerId)
   return (
     <Dialog wide decision>
       <DialogHead id="h-issue" title={t('issueTitle')} sub={t('issueSub')} onClose={close} />

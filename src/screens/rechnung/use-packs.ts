@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { customersWithUnbilledTime } from '../../data/views/jobs/time'
 import { invoiceSums } from '../../data/views/sums'
@@ -30,7 +31,7 @@ export function useHoursPack(world: World) {
     const ids = preview.entries.map(({ id }) => id)
     const draft = await run(({ commands }) => commands.invoices.createHoursDraft(customerId, ids))
     if (!draft) return
-    const customer = world.customers.get(customerId)?.name
+    const customer = customerName(world, customerId)
     toast(t('hoursMade', { customer, gross: format.money(invoiceSums(world, draft).grossCents) }))
     openInvoice(draft.id)
   }

@@ -2,6 +2,7 @@ import { Board, BoardHead, BoardMore, BoardRows, Button, Row, useWords } from '@
 import { useFormat } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -34,7 +35,7 @@ function WaitingOffer({ offer, world }: { readonly offer: Offer; readonly world:
   const format = useFormat()
   const run = useRun()
   const go = useGo()
-  const customer = world.customers.get(offer.customerId)?.name
+  const customer = customerName(world, offer.customerId)
   const build = async () => {
     const draft = await run(({ commands }) => commands.invoices.createFromOffer(offer.id))
     if (draft) go({ to: '/rechnung', search: { id: draft.id } })

@@ -1,5 +1,6 @@
 import { Board, BoardHead, BoardRows, Button, Row, StepTrail, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/invoices/dunning'
@@ -64,7 +65,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
   const { invoice, reminder } = letter
   const { id, number, dueOn } = invoice
   const today = stampDate(world.now)
-  const customer = world.customers.get(invoice.customerId)?.name
+  const customer = customerName(world, invoice.customerId)
   return (
     <Row
       className={isOpen ? 'is-on' : undefined}

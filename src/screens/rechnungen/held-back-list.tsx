@@ -1,5 +1,6 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { matchDecision } from '../../data/views/bank/suggestions'
@@ -51,7 +52,7 @@ function HeldBackRow({ group, world }: { readonly group: HeldBackGroup; readonly
       chev
       to={`/zahlungen?id=${line.id}`}
       s="wait"
-      title={`${world.customers.get(customerId)?.name ?? ''}, ${name}`}
+      title={`${customerName(world, customerId)}, ${name}`}
       meta={meta}
       state={state}
       val={format.money(heldBackCents(group))}

@@ -1,6 +1,7 @@
 import { Board, BoardHead, Ledger, LedgerCell, LedgerGroup, LedgerRow, StateCell, useWords } from '@kavold/ui'
 import { Fragment, memo } from 'react'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import {
@@ -104,7 +105,7 @@ const InvoiceRow = memo(function InvoiceRow({ world, invoice, group, selected, o
       selected={selected}
       onSelect={() => onSelect(id)}
     >
-      <LedgerCell as="party">{world.customers.get(customerId)?.name}</LedgerCell>
+      <LedgerCell as="party">{customerName(world, customerId)}</LedgerCell>
       <LedgerCell as="side">{isDraft ? t('afterIssue') : dueOn && format.date(dueOn)}</LedgerCell>
       {state && <StateCell {...state} />}
       <LedgerCell as="amount">{format.money(invoiceSums(world, invoice).grossCents)}</LedgerCell>

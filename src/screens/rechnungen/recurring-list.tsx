@@ -1,5 +1,6 @@
 import { Board, BoardHead, BoardRows, Button, Row, useToast, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { RecurringInvoice } from '../../data/records/price-book'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -44,7 +45,7 @@ function RecurringRow({ recurring, world }: { readonly recurring: RecurringInvoi
   return (
     <Row
       s={days === undefined ? 'none' : 'wait'}
-      title={`${format.text(title)}, ${world.customers.get(customerId)?.name ?? ''}`}
+      title={`${format.text(title)}, ${customerName(world, customerId)}`}
       meta={t(rhythmWords[recurringRhythm(world, recurring)], facts)}
       state={
         days === undefined

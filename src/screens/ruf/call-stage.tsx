@@ -1,6 +1,7 @@
 import { CallBanner, Notice, useWords, wholeCodes } from '@kavold/ui'
 import { useEffect, useRef, useState } from 'react'
 import { usePerson } from '../../data/react'
+import { customerName } from '../../data/records/customers'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
@@ -54,7 +55,7 @@ function Banner({ world, thread, document }: CallProps) {
   const t = useWords(callWords)
   const record = document && (document.kind === 'offer' ? document.offer : document.invoice)
   const customerId = record?.customerId ?? (thread.kind === 'customer' ? thread.about : '')
-  const customer = world.customers.get(customerId)?.name
+  const customer = customerName(world, customerId)
   return (
     <CallBanner startSeconds={0}>
       <b>

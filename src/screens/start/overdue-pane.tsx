@@ -1,5 +1,6 @@
 import { Button, StepTrail, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -32,7 +33,7 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
   return (
     <>
       <h2>
-        {number}, {world.customers.get(customerId)?.name}
+        {number}, {customerName(world, customerId)}
       </h2>
       <p className="sub">{t(isInRun ? 'overdueSub' : 'overdueSubNone', figures)}</p>
       <StepTrail

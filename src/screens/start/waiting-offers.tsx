@@ -1,5 +1,6 @@
 import { Board, BoardHead, BoardMore, BoardRows, Row, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { offersWaitingOnCustomers } from '../../data/views/day/start-board'
@@ -35,7 +36,7 @@ function WaitingOfferRow({ offer, world }: { readonly offer: Offer; readonly wor
       small
       s="wait"
       to={`/angebote?id=${offer.id}`}
-      title={world.customers.get(offer.customerId)?.name ?? ''}
+      title={customerName(world, offer.customerId)}
       meta={t('waitMeta', { number: offer.number, opened })}
       val={useFormat().money(offerSums(world, offer).grossCents)}
     />

@@ -1,5 +1,6 @@
 import { fillWithNodes, Link, useWords, wholeCodes } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { declinedOffersNewestFirst } from '../../data/views/jobs/job-board'
@@ -13,9 +14,7 @@ export function DeclinedNote({ world }: { readonly world: World }) {
   const [newest] = offers
   if (!newest) return null
   const list = format.list(
-    offers.map(({ customerId, number }) =>
-      t('declinedBy', { customer: world.customers.get(customerId)?.name, number }),
-    ),
+    offers.map(({ customerId, number }) => t('declinedBy', { customer: customerName(world, customerId), number })),
   )
   const month = format.date(stampDate(newest.declination?.at ?? world.now), 'monthName')
   // Filled as nodes, so that the sentence keeps the word order of its language around the links.

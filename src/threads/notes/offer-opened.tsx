@@ -1,6 +1,7 @@
 import { Button, useWords } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
 import { dayName, useFormat } from '../../blocks/format'
+import { customerName } from '../../data/records/customers'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { messageWords } from '../../tuvi/messages.i18n'
@@ -45,7 +46,7 @@ export function OfferOpenedNote(props: NoteProps) {
         entry.answered?.choice === 'wait' && until
           ? t('ansWait', {
               day: dayName(stampDate(until), fmt),
-              customer: world.customers.get(offer.customerId)?.name,
+              customer: customerName(world, offer.customerId),
             })
           : undefined
       }
