@@ -15,6 +15,7 @@ import { type Format, useFormat } from '../blocks/format'
 import { useRun } from '../data/react'
 import { reminderSteps } from '../data/records/invoices'
 import type { TrailEntry } from '../data/records/lines'
+import { ownerOf } from '../data/records/people'
 import type { ThreadEntry } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { type Stamp, stampDate } from '../data/values/dates'
@@ -98,7 +99,7 @@ function AskForm({ world, kind, about }: Pick<ClientQuestionsProps, 'world' | 'k
   const t = useWords(clientPageWords)
   const run = useRun()
   const [question, setQuestion] = useState('')
-  const { name: firm, ownerId } = world.workspace
+  const firm = world.workspace.name
 
   const ask = async () => {
     if (question.trim() === '') return
@@ -114,7 +115,7 @@ function AskForm({ world, kind, about }: Pick<ClientQuestionsProps, 'world' | 'k
       id={useId()}
       label={t('askLabel', { firm })}
       placeholder={t('askPlaceholder')}
-      to={t('askTo', { owner: world.people.get(ownerId)?.name, firm })}
+      to={t('askTo', { owner: ownerOf(world)?.name, firm })}
       value={question}
       onChange={setQuestion}
       onSubmit={ask}

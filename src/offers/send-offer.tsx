@@ -19,6 +19,7 @@ import { addressee, addresseeName, type Customer } from '../data/records/custome
 import { untakenSuggestions } from '../data/records/figures'
 import { formalSalutation } from '../data/records/letters'
 import { isUntitled, type Offer } from '../data/records/offers'
+import { ownerOf } from '../data/records/people'
 import type { World } from '../data/records/world'
 import { currentVersion, type OfferSheetVersion, pendingVersion } from '../data/views/looks'
 import { sheetFigures } from '../data/views/offers/offer-sheet'
@@ -159,7 +160,7 @@ interface MailProps extends Pick<SendOfferProps, 'world' | 'offer' | 'customer'>
 function OfferMail({ world, offer, customer, version }: MailProps) {
   const t = useWords(offerEditorWords)
   const doc = useDoc(world)
-  const { workspace, people } = world
+  const { workspace } = world
   const { sums, withoutVat } = sheetFigures(version)
   const { number } = offer
   const contact = addressee(world.customers, offer)
@@ -184,7 +185,7 @@ function OfferMail({ world, offer, customer, version }: MailProps) {
         gross: <b>{doc.fmt.money(sums.grossCents)}</b>,
         net: doc.fmt.money(sums.netCents),
         until,
-        owner: people.get(workspace.ownerId)?.name,
+        owner: ownerOf(world)?.name,
       })}
     </MailPreview>
   )

@@ -1,18 +1,20 @@
 import type { ReactNode } from 'react'
 import { fillFigures } from '../blocks/figures'
 import type { Paper } from '../data/records/papers'
+import { ownerOf } from '../data/records/people'
 import type { World } from '../data/records/world'
 import type { DocHandle } from '../documents/sheet/use-doc'
 
 type LetterFields = Readonly<Record<string, string>>
 
 /** What an application takes from the office and from the folder. */
-export function letterFields({ workspace, people }: World, { validUntil }: Paper, { fmt }: DocHandle): LetterFields {
+export function letterFields(world: World, { validUntil }: Paper, { fmt }: DocHandle): LetterFields {
+  const { workspace } = world
   return {
     firm: workspace.name,
     taxNumber: workspace.firm.taxNumber,
     validUntil: validUntil === null ? '' : fmt.date(validUntil, 'numeric'),
-    name: people.get(workspace.ownerId)?.name ?? '',
+    name: ownerOf(world)?.name ?? '',
   }
 }
 

@@ -2,7 +2,7 @@ import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useRun, useWorld } from '../data/react'
-import { type InviteRole, inviteRoles } from '../data/records/people'
+import { type InviteRole, inviteRoles, ownerOf } from '../data/records/people'
 import { teamWords } from './team.i18n'
 
 declare module '@kavold/ui/core' {
@@ -74,8 +74,8 @@ export function InviteOverlay() {
 /** The mail as it will arrive. */
 function InvitationMail() {
   const t = useWords(teamWords)
-  const { name, ownerId, firm } = useWorld((world) => world.workspace)
-  const owner = useWorld((world) => world.people.get(ownerId)?.name)
+  const { name, firm } = useWorld((world) => world.workspace)
+  const owner = useWorld(ownerOf)?.name
   return (
     <div className="sheet">
       <p className="from">

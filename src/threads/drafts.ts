@@ -1,6 +1,6 @@
 import { customerName, mailContact } from '../data/records/customers'
 import { greetingLine } from '../data/records/letters'
-import type { Person } from '../data/records/people'
+import { ownerOf, type Person } from '../data/records/people'
 import type { World } from '../data/records/world'
 import type { CivilDate, MonthId } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
@@ -33,8 +33,6 @@ export interface ReplyDraft extends ReplyEnvelope {
 }
 
 const firstDay = (month: MonthId): CivilDate => `${month}-01`
-
-const ownerName = ({ people, workspace }: World): string => people.get(workspace.ownerId)?.name ?? ''
 
 const personRecipient = (person: Person | undefined): ReplyEnvelope['to'] => ({
   name: person?.name ?? '',
@@ -113,7 +111,7 @@ function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBo
       old: old.number ?? '',
       cancelledOn: cancellation.issuedOn === undefined ? '' : doc.fmt.date(cancellation.issuedOn),
       reason: reason ? doc.fmt.text(reason) : '',
-      owner: ownerName(world),
+      owner: ownerOf(world)?.name ?? '',
     },
     figs: ['number', 'gross', 'old', 'cancelledOn'],
   }
@@ -143,7 +141,7 @@ function adviser(world: World, doc: DocHandle, month: MonthId): DraftBody | unde
       open: String(state.openItems),
       date: doc.fmt.date(candidate.date),
       amount: doc.fmt.money(candidate.grossCents),
-      owner: ownerName(world),
+      owner: ownerOf(world)?.name ?? '',
     },
     figs: ['open', 'date', 'amount'],
   }

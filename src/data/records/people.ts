@@ -41,6 +41,15 @@ export interface Person {
 
 export const isGuest = (person: Person): person is Person & { readonly guest: GuestData } => person.guest !== undefined
 
+/** Whom the workspace belongs to: the one who stamps for the firm. */
+export const ownerOf = ({
+  people,
+  workspace,
+}: {
+  readonly people: ReadonlyMap<string, Person>
+  readonly workspace: { readonly ownerId: string }
+}): Person | undefined => people.get(workspace.ownerId)
+
 /** A guest whose access was taken away: they neither see nor read along any more. */
 export const isWithdrawn = ({ guest }: Person): boolean => guest?.revoked !== undefined
 

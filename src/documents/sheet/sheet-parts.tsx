@@ -3,6 +3,7 @@ import { Fragment, type ReactNode } from 'react'
 import type { Contact, Customer } from '../../data/records/customers'
 import type { Totals } from '../../data/records/figures'
 import type { DocumentBlock } from '../../data/records/lines'
+import { ownerOf } from '../../data/records/people'
 import type { DocumentLook, LetterheadEntry } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
 import type { CivilDate } from '../../data/values/dates'
@@ -188,13 +189,13 @@ export function LockLine({ children }: { readonly children: string }) {
 }
 
 export function DocFoot({ world, doc: { t } }: InWorld) {
-  const { name, firm, ownerId } = world.workspace
+  const { name, firm } = world.workspace
   return (
     <div className="doc-foot">
       <p>
         {name}
         <br />
-        {t('owner', { name: world.people.get(ownerId)?.name })}
+        {t('owner', { name: ownerOf(world)?.name })}
         <br />
         {firm.street}, {firm.city}
       </p>

@@ -1,6 +1,7 @@
 import { useWords } from '@kavold/ui'
 import { familyHost } from '../../browser/public-site'
 import { formalSalutation } from '../../data/records/letters'
+import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { MailPreview } from '../../documents/mail-preview'
 import { useDoc } from '../../documents/sheet/use-doc'
@@ -13,7 +14,7 @@ const stranger = { salutation: 'none', contacts: [] } as const
 export function ShareMail({ world, draft }: { readonly world: World; readonly draft: ShareDraft }) {
   const t = useWords(folderWords)
   const doc = useDoc(world)
-  const { workspace, customers, people } = world
+  const { workspace, customers } = world
   const { recipient, request, again, papers, validUntil } = draft
   const about = request?.about ?? again?.about
   const customer = customers.get(recipient?.customerId ?? '') ?? stranger
@@ -21,7 +22,7 @@ export function ShareMail({ world, draft }: { readonly world: World; readonly dr
     greeting: formalSalutation(customer, doc.lang, recipient?.name),
     n: papers.length,
     until: doc.fmt.date(validUntil, 'numeric'),
-    owner: people.get(workspace.ownerId)?.name,
+    owner: ownerOf(world)?.name,
   }
   return (
     <MailPreview

@@ -15,6 +15,7 @@ import {
 import { codeMark, renderCodes } from '../../blocks/codes'
 import { useFormat } from '../../blocks/format'
 import { useRun, useStamp, useWorld } from '../../data/react'
+import { ownerOf } from '../../data/records/people'
 import type { AccountClosing } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
 import { endOfMonth, stampDate } from '../../data/values/dates'
@@ -108,10 +109,10 @@ function Effects({ world, lastDay }: { readonly world: World; readonly lastDay: 
   )
 }
 
-function DecidedBy({ world: { people, workspace } }: { readonly world: World }) {
+function DecidedBy({ world }: { readonly world: World }) {
   const t = useWords(accountWords)
   const format = useFormat()
-  const owner = people.get(workspace.ownerId)
+  const owner = ownerOf(world)
   return <p className="small">{t('closeBy', { name: owner?.name, title: owner && format.text(owner.title) })}</p>
 }
 
@@ -122,7 +123,7 @@ interface NoticeGivenProps {
 }
 
 /** The stamp that the notice left, and the way back. */
-function NoticeGiven({ closing, world: { people, workspace }, landing }: NoticeGivenProps) {
+function NoticeGiven({ closing, world, landing }: NoticeGivenProps) {
   const t = useWords(accountWords)
   const format = useFormat()
   const run = useRun()
@@ -137,7 +138,7 @@ function NoticeGiven({ closing, world: { people, workspace }, landing }: NoticeG
     <>
       <StampImprint
         seal={t('closeSeal')}
-        name={t('closeStampWho', { name: people.get(workspace.ownerId)?.name })}
+        name={t('closeStampWho', { name: ownerOf(world)?.name })}
         detail={t('closeStampDetail', {
           date: format.date(stampDate(at), 'numeric'),
           time: format.time(at),

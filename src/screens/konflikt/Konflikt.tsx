@@ -17,6 +17,7 @@ import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
+import { ownerOf } from '../../data/records/people'
 import { proofCode } from '../../data/values/checksum'
 import { stampClock, stampDate } from '../../data/values/dates'
 import { Work } from '../../shell/work'
@@ -50,7 +51,8 @@ export default function Konflikt() {
 function Choice({ offer }: { readonly offer: Offer | undefined }) {
   const t = useWords(conflictWords)
   const format = useFormat()
-  const { now, workspace, people } = useWorld()
+  const world = useWorld()
+  const { now } = world
   const decision = useDecision()
   const code = proofCode({ conflict: offer?.id ?? '', at: now })
   return (
@@ -70,7 +72,7 @@ function Choice({ offer }: { readonly offer: Offer | undefined }) {
         d={decision}
         stamp={{
           seal: t('seal'),
-          name: t('stampWho', { name: people.get(workspace.ownerId)?.name }),
+          name: t('stampWho', { name: ownerOf(world)?.name }),
           detail: t('stampDetail', { date: format.date(stampDate(now), 'numeric'), time: stampClock(now) }),
           code: renderCodes(t('stampCode', { code: codeMark(0) }), [code]),
         }}

@@ -4,6 +4,7 @@ import { useFormat } from '../../blocks/format'
 import { addresseeName } from '../../data/records/customers'
 import { lineTotals } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
+import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { addDays, stampDate } from '../../data/values/dates'
 import { qtyWithUnit } from '../../documents/units'
@@ -22,7 +23,7 @@ export function Comparison({ world, offer }: ComparisonProps) {
   const format = useFormat()
   const today = stampDate(world.now)
   const date = format.date(today)
-  const owner = world.people.get(world.workspace.ownerId)
+  const owner = ownerOf(world)
   const clerk = [...world.people.values()].find((person) => person.role === 'office') ?? owner
   const { office, phone } = twoVersions(offer)
   return (

@@ -2,7 +2,7 @@ import { Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWor
 import { useFormat } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { salutationByName } from '../../data/records/letters'
-import type { Person } from '../../data/records/people'
+import { ownerOf, type Person } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { findAdviser } from '../../data/views/months/close'
 import { type MonthState, monthState } from '../../data/views/months/months'
@@ -72,7 +72,7 @@ function PackageDialog({ world, state, adviser }: PackageProps) {
 function PackageMail({ world, state, adviser }: PackageProps) {
   const t = useWords(monthWords)
   const doc = useDoc(world)
-  const { workspace, people } = world
+  const { workspace } = world
   const { invoiceCount, receiptCount } = state.sums
   const month = doc.fmt.date(`${state.id}-01`, 'month')
   return (
@@ -88,7 +88,7 @@ function PackageMail({ world, state, adviser }: PackageProps) {
       {doc.t('mailMonthBody', {
         greeting: salutationByName(adviser.name, doc.lang),
         month,
-        owner: people.get(workspace.ownerId)?.name,
+        owner: ownerOf(world)?.name,
       })}
     </MailPreview>
   )

@@ -17,6 +17,7 @@ import {
 import { codeMark, renderCodes } from '../../blocks/codes'
 import { useFormat } from '../../blocks/format'
 import { useStamp, useWorld } from '../../data/react'
+import { ownerOf } from '../../data/records/people'
 import { stampDate } from '../../data/values/dates'
 import { checkAidWords } from './check-aid.i18n'
 
@@ -38,8 +39,9 @@ function ConsentDialog() {
   const format = useFormat()
   const { close } = useOverlay()
   const { isStamped, landing, stamp } = useStamp()
-  const { workspace, people } = useWorld()
-  const owner = people.get(workspace.ownerId)
+  const world = useWorld()
+  const { workspace } = world
+  const owner = ownerOf(world)
   const given = isStamped ? workspace.assist.consent : null
   return (
     <Dialog wide decision>

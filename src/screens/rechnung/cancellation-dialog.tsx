@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import { customerName } from '../../data/records/customers'
+import { ownerOf } from '../../data/records/people'
 import { stampDate } from '../../data/values/dates'
 import { type CancellationView, cancellationOf } from '../../data/views/invoices/cancellations'
 import { invoiceVat } from '../../data/views/sums'
@@ -64,12 +65,7 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
         <Stamper world={world} label={t('stornoHold')} onStamp={cancel} back={t('stornoBack')} onBack={close} />
       )}
       {isCancelled && (
-        <CancellationStamp
-          invoice={invoice}
-          world={world}
-          name={world.people.get(world.workspace.ownerId)?.name}
-          landing={landing}
-        />
+        <CancellationStamp invoice={invoice} world={world} name={ownerOf(world)?.name} landing={landing} />
       )}
       {isStamped && (
         <AfterStamp label={t('close')} onClose={close}>

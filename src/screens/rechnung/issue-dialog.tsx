@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import { customerName, mailContact } from '../../data/records/customers'
+import { ownerOf } from '../../data/records/people'
 import { lastInvoiceNumber, nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { invoiceSums, invoiceVat } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
@@ -65,12 +66,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
         <Stamper world={world} label={t('issue', { gross })} onStamp={issue} back={t('backToDraft')} onBack={close} />
       )}
       {isStamped && !isDraft && (
-        <IssueStamp
-          invoice={invoice}
-          world={world}
-          name={world.people.get(world.workspace.ownerId)?.name}
-          landing={landing}
-        />
+        <IssueStamp invoice={invoice} world={world} name={ownerOf(world)?.name} landing={landing} />
       )}
       {isStamped && (
         <AfterStamp label={t('toSheet')} onClose={close}>

@@ -2,6 +2,7 @@ import { Button, Dialog, DialogHead, fillWithNodes, Overlay, productHosts, useWo
 import { useRun } from '../../data/react'
 import { type Customer, mailContact } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
+import { ownerOf } from '../../data/records/people'
 import { invoiceSums } from '../../data/views/sums'
 import { MailPreview } from '../../documents/mail-preview'
 import { useDoc } from '../../documents/sheet/use-doc'
@@ -52,7 +53,7 @@ function SendInvoiceDialog({ invoice, customer, world, close }: SendInvoiceProps
 function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close'>) {
   const t = useWords(invoiceScreenWords)
   const doc = useDoc(world)
-  const { workspace, people } = world
+  const { workspace } = world
   const { number, dueOn } = invoice
   const contact = mailContact(customer, invoice.contactId)
   return (
@@ -74,7 +75,7 @@ function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close
         number: wholeCodes(number),
         gross: <b>{doc.fmt.money(invoiceSums(world, invoice).grossCents)}</b>,
         due: dueOn && doc.fmt.date(dueOn, 'numeric'),
-        owner: people.get(workspace.ownerId)?.name,
+        owner: ownerOf(world)?.name,
       })}
     </MailPreview>
   )

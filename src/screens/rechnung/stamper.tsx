@@ -1,5 +1,6 @@
 import { Button, HoldButton, HoldHint, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
@@ -12,10 +13,10 @@ interface StamperProps {
 }
 
 /** Who stamps for the firm, the stamp, and the way back. */
-export function Stamper({ world: { people, workspace }, label, onStamp, back, onBack }: StamperProps) {
+export function Stamper({ world, label, onStamp, back, onBack }: StamperProps) {
   const t = useWords(invoiceScreenWords)
   const format = useFormat()
-  const owner = people.get(workspace.ownerId)
+  const owner = ownerOf(world)
   return (
     <>
       <p className="small muted">{t('stampsBy', { name: owner?.name, role: owner && format.text(owner.title) })}</p>

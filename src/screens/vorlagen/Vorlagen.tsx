@@ -1,6 +1,7 @@
 import { Button, type Language, MainHead, Notice, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useWorld } from '../../data/react'
+import { ownerOf } from '../../data/records/people'
 import { Work } from '../../shell/work'
 import { BlocksPanel } from './blocks-panel'
 import { CirclesPanel } from './circles-panel'
@@ -40,7 +41,7 @@ export default function Vorlagen() {
       <div className="stack">
         {!isOwner && (
           <Notice quiet title={t('notOwnerTitle')}>
-            <p>{t('notOwnerText', { owner: world.people.get(workspace.ownerId)?.name })}</p>
+            <p>{t('notOwnerText', { owner: ownerOf(world)?.name })}</p>
           </Notice>
         )}
         <div className="cols even letterhead">
