@@ -2,6 +2,7 @@ import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useGo } from '../browser/links'
+import { CustomerField } from '../customers/customer-field'
 import { useRun, useWorld } from '../data/react'
 import { text3Same } from '../data/values/text3'
 import { offersWords } from './offers.i18n'
@@ -41,21 +42,13 @@ export function NewOfferOverlay({ customers = [] }: { readonly customers?: reado
         cancel={t('cancel')}
         onSubmit={create}
       >
-        <label htmlFor="new-offer-customer">
-          {t('filter')}
-          <select
-            id="new-offer-customer"
-            data-autofocus=""
-            value={customer}
-            onChange={(event) => setCustomer(event.target.value)}
-          >
-            {[...all.values()].map(({ id, name }) => (
-              <option key={id} value={id}>
-                {name}
-              </option>
-            ))}
-          </select>
-        </label>
+        <CustomerField
+          autoFocus
+          label={t('filter')}
+          customers={[...all.values()]}
+          chosen={customer}
+          onChoose={setCustomer}
+        />
         <label>
           {t('createFor')}
           <input type="text" name="title" placeholder={t('createForExample')} autoComplete="off" />

@@ -1,6 +1,6 @@
 import { Notice, useWords } from '@kavold/ui'
+import { CustomerField } from '../../customers/customer-field'
 import type { World } from '../../data/records/world'
-import { CustomerField } from './customer-field'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import type { FreePack } from './use-packs'
 
@@ -15,12 +15,14 @@ export function FreeStart({ world, pack: { customer, choose } }: FreeStartProps)
   return (
     <Notice quiet s="none" title={t('freeTitle')}>
       <p>{t('freeText')}</p>
-      <CustomerField
-        label={t('chooseCustomer')}
-        customers={[...world.customers.values()]}
-        chosen={customer?.id ?? ''}
-        onChoose={choose}
-      />
+      <div className="customer-field">
+        <CustomerField
+          label={t('chooseCustomer')}
+          customers={[...world.customers.values()]}
+          chosen={customer?.id ?? ''}
+          onChoose={choose}
+        />
+      </div>
     </Notice>
   )
 }

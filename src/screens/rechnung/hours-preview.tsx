@@ -1,10 +1,10 @@
 import { useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
+import { CustomerField } from '../../customers/customer-field'
 import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { TimesheetSheet } from '../../invoices/sheet/timesheet-sheet'
-import { CustomerField } from './customer-field'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import type { HoursPack } from './use-packs'
 
@@ -23,12 +23,14 @@ export function HoursPreview({ world, pack: { customers, customerId, choose, pre
   return (
     <div className="stack invoice-work">
       {customers.length > 1 && (
-        <CustomerField
-          label={t('hoursCustomer')}
-          customers={customers.map((id) => ({ id, name: world.customers.get(id)?.name ?? id }))}
-          chosen={customerId}
-          onChoose={choose}
-        />
+        <div className="customer-field">
+          <CustomerField
+            label={t('hoursCustomer')}
+            customers={customers.map((id) => ({ id, name: world.customers.get(id)?.name ?? id }))}
+            chosen={customerId}
+            onChoose={choose}
+          />
+        </div>
       )}
       <p className="small muted">
         {t('hoursNote', {

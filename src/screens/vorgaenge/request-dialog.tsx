@@ -2,6 +2,7 @@ import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { Segments } from '../../blocks/segments'
+import { CustomerField } from '../../customers/customer-field'
 import { useRun, useWorld } from '../../data/react'
 import { type JobOrigin, jobOrigins } from '../../data/records/jobs'
 import { jobsWords } from './jobs.i18n'
@@ -52,21 +53,13 @@ function RequestDialog() {
       disabled={!isReady}
       onSubmit={submit}
     >
-      <label htmlFor="request-customer">
-        {t('fieldCustomer')}
-        <select
-          id="request-customer"
-          data-autofocus=""
-          value={customerId}
-          onChange={(event) => setCustomerId(event.target.value)}
-        >
-          {customers.map(({ id, name }) => (
-            <option key={id} value={id}>
-              {name}
-            </option>
-          ))}
-        </select>
-      </label>
+      <CustomerField
+        autoFocus
+        label={t('fieldCustomer')}
+        customers={customers}
+        chosen={customerId}
+        onChoose={setCustomerId}
+      />
       <label htmlFor="request-title">
         {t('fieldTitle')}
         <input id="request-title" autoComplete="off" value={title} onChange={(event) => setTitle(event.target.value)} />

@@ -3,13 +3,20 @@ interface CustomerFieldProps {
   readonly customers: readonly { readonly id: string; readonly name: string }[]
   readonly chosen: string
   readonly onChoose: (id: string) => void
+  /** Where its dialog begins. */
+  readonly autoFocus?: boolean
 }
 
-export function CustomerField({ label, customers, chosen, onChoose }: CustomerFieldProps) {
+/** Chooses one of several customers. */
+export function CustomerField({ label, customers, chosen, onChoose, autoFocus }: CustomerFieldProps) {
   return (
-    <label className="customer-field">
+    <label>
       {label}
-      <select value={chosen} onChange={(event) => onChoose(event.target.value)}>
+      <select
+        data-autofocus={autoFocus ? '' : undefined}
+        value={chosen}
+        onChange={({ target }) => onChoose(target.value)}
+      >
         {customers.map(({ id, name }) => (
           <option key={id} value={id}>
             {name}
