@@ -429,7 +429,7 @@ export const customersWords = defineWords({
     recOfferDeclined: '{date} tarihinde reddedildi, “{reason}”',
     recPapersTitle: oneOr('İstenen belge', 'İstenen belgeler'),
     recPapersReady: '{n} belge hazır',
-    recPapersUntil: 'bitiş {date}',
+    recPapersUntil: '{date} tarihine kadar',
     recTimeTitle: 'Kaydedilmiş süre',
     recTimeDay: '{date} tarihinde {hours} saat, faturası yok',
     recTimeSince: '{date} tarihinden beri {hours} saat, faturası yok',

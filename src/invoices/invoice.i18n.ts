@@ -624,7 +624,7 @@ export const invoiceWords = defineWords({
     metaOpen: ({ n, m }: OfThese) =>
       m === 0 ? `${n} fatura, gelen ödeme yok` : `${n} fatura, ${m} tanesi için para geldi`,
     metaOverdue: '{n} tanesinin taslağı var',
-    metaPaid: '{month} ayında {n}',
+    metaPaid: '{month} ayında {n} fatura',
     metaCancelled: '{n} fatura, iptal faturasıyla',
     boardTitle: 'Tüm faturalar',
     boardSub: 'Duruma göre. Kesilmiş bir fatura asla değişmez; iptal ve yeni bir faturayla düzeltilir',

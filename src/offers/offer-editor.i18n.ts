@@ -567,7 +567,7 @@ export const offerEditorWords = defineWords({
     marginAll: oneOr('tek kalem sayılırsa', '{n} kalemin hepsi sayılırsa'),
     clickRow: 'Sayfadaki bir kaleme tıklayınca kaynağı ve kâr marjı görünür.',
     marginTitle: 'Kâr marjı',
-    kvRevenue: 'Net gelir',
+    kvRevenue: 'Net ciro',
     kvCost: 'Maliyet',
     kvMargin: 'Kâr marjı',
     kvMarginValue: '{amount}, {pct}',

@@ -89,7 +89,7 @@ export const receiptPhoneWords = defineWords({
   },
   tr: {
     title: 'Gider belgesi',
-    back: 'Bugüne dönün',
+    back: 'Bugün ekranına dönün',
     subPhoto: '{date} tarihinde fotoğraflandı',
     subMail: '{date} tarihinde gelen kutusundan',
     subManual: '{date} tarihinde girildi',
@@ -111,7 +111,7 @@ export const receiptPhoneWords = defineWords({
       '{date} tarihli gider belgesi, {gross}, {category}{job}. Ofiste Gider belgeleri altında duruyor{waits}. Aslı fotoğraflandığı gibi kalır.',
     doneJob: ', iş: {job}',
     doneWaits: ' ve hesaptaki satırını bekliyor',
-    next: 'Sonraki belgeyi görün',
+    next: 'Sonraki gider belgesini görün',
     moreHead: 'Diğer gider belgeleri',
     moreSub: 'Onay bekliyorlar',
     moreMeta: '{date}, {gross}',
@@ -119,7 +119,7 @@ export const receiptPhoneWords = defineWords({
     emptyText:
       'Sonraki gider belgesini harcamanın yapıldığı gün fotoğraflayın: aynı gün fotoğraflanan belge ayda asla eksik olmaz.',
     photo: 'Gider belgesini fotoğraflayın',
-    photoAnother: 'Başka bir belge fotoğraflayın',
+    photoAnother: 'Başka bir gider belgesi fotoğraflayın',
     savedSaid: 'Telefona kaydedildi. Gider belgesi ulaşır ulaşmaz okunur.',
     savedFull: 'Bu cihazın depolama alanı dolu. Yer açın ve fotoğrafı yeniden çekin.',
     savedNone: 'Bu tarayıcı cihazda bir şey saklayamıyor (gizli pencere mi?). Fotoğraf sıraya alınmadı.',

@@ -226,7 +226,7 @@ export const roundWords = defineWords({
     eitherTitle: 'Hangi fatura?',
     eitherSuggested: 'Öneri: önce eskisi',
     eitherSame: 'Aynı tutar',
-    eitherNote: 'Açıklama numara anmıyor. Seçmediğiniz fatura açık kalır ve hatırlatması sonra gelir.',
+    eitherNote: 'Açıklamada numara yok. Seçmediğiniz fatura açık kalır, hatırlatması sonra gelir.',
     eitherOk: '{number} için, basılı tutun',
     eitherStop: 'Bu değil',
     eitherWhy:
@@ -241,7 +241,7 @@ export const roundWords = defineWords({
     partDiffSmallState: 'Bunlar mali müşavir listesinde durur',
     partDiffOpen: 'Kalan, ödenene kadar açık kalır.',
     partNoteSmall:
-      'Damgayla fatura {date} tarihinde ödenmiş sayılır. Kalanı açık bırakmak isteyen buna Ödemeler bölümünde karar verir.',
+      'Damgayla fatura {date} tarihinde ödenmiş sayılır. Kalanı açık bırakmak isterseniz Ödemeler bölümünde eşleştirin.',
     partNote: 'Damgayla kısmi ödeme eşleştirilir; fatura kalanla açık kalır.',
     partOkSmall: 'Eşleştirin, kalanı kapatın, basılı tutun',
     partOk: 'Kısmi ödeme olarak eşleştirin, basılı tutun',
@@ -259,14 +259,14 @@ export const roundWords = defineWords({
     unkJobNone: 'Süren bir iş var.',
     unkJobState: 'Öneri: ön ödeme olarak not edin',
     unkDraft: 'Taslak',
-    unkNote: 'Not etmek satırı işle eşleştirir. Avans faturası kesildiğinde tutar ondan düşülür.',
+    unkNote: 'Not edince satır işle eşleşir. Avans faturası kesildiğinde tutar ondan düşülür.',
     unkNoJob: 'Kavold Parvi bu satır için bir iş bilmiyor. Ödemeler bölümünde eşleştirin.',
     unkOk: 'Ön ödeme olarak not edin, basılı tutun',
     unkStop: 'Buraya ait değil',
 
     catTitle: 'Hangi kategori?',
     catTitleReceipt: 'Gider belgesinin kategorisi',
-    catSub: '{date} tarihli {kind}, {supplier}',
+    catSub: '{kind}, {date}, {supplier}',
     catFirst: 'Kurallarınızdan ilk seçenek.',
     catSecond: 'İkinci seçenek',
     catSuggestion: 'Öneri',
@@ -300,8 +300,8 @@ export const roundWords = defineWords({
     again: 'Yeniden bakın',
     nothing: 'Açık bir şey yok. Turda kalem yok.',
 
-    itemLine: 'Ödeme {amount}, {payer}',
-    itemReceipt: 'Gider belgesi {supplier}, {amount}',
-    itemMissing: 'Gider belgesi olmayan gider, {amount}',
+    itemLine: '{payer}, {amount} tutarında ödeme',
+    itemReceipt: '{supplier}, {amount} tutarında gider belgesi',
+    itemMissing: '{amount} tutarında gider, belgesi yok',
   },
 })

@@ -204,7 +204,7 @@ export const jobsWords = defineWords({
     lanePaid: 'Ödendi',
     headCards: '{n} kart',
     headSum: '{n} iş, {sum}',
-    headPaid: '{month} ayında {n}',
+    headPaid: '{month} ayında {n} iş',
     byRequest: 'profilden, e-postayla ya da telefonla gelen bir talep',
     byOffer: 'gönderdiğiniz bir teklif',
     byConfirmed: 'müşterinin hesap gerektirmeyen kendi sayfasındaki damgası',
