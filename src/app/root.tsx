@@ -40,7 +40,7 @@ export function AppRoot() {
 }
 
 /** Shown while a screen's module or its data isn't there yet. */
-export function RouteSlot() {
+function RouteSlot() {
   const t = useWords(shellWords)
   return (
     <div className="route-slot">

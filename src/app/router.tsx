@@ -23,7 +23,7 @@ import { LoadFailed } from './load-failed'
 import { AppRoot } from './root'
 import { type RouteEntry, routeTable } from './routes'
 
-export interface AppContext {
+interface AppContext {
   readonly repository?: Repository
 }
 

@@ -5,7 +5,7 @@ import type { ScreenId } from '../browser/place'
 import { titleWords } from '../browser/titles.i18n'
 import { applyDemoStateFromQuery } from '../states/demo-state'
 
-export const documentTitle = (screen?: ScreenId): string =>
+const documentTitle = (screen?: ScreenId): string =>
   screen ? `${makeTranslator(titleWords, getLanguage())(screen)}, ${productNames.parvi}` : productNames.parvi
 
 /** Names the page after its screen, and moves the focus to the heading of a screen that was just opened. */

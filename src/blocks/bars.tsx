@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { RecordLink } from '../browser/links'
 
 /** The class of a width in steps of 5 per cent. Other widths have none. */
-export const widthClass = (width: number): string | undefined =>
+const widthClass = (width: number): string | undefined =>
   width >= 5 && width <= 100 && width % 5 === 0 ? `w-${width}` : undefined
 
 /** How much of a track is filled, in steps of 5 per cent: at least a sliver once something is used. */
@@ -12,7 +12,7 @@ export const shareWidth = (part: number, whole: number | null): number =>
   part > 0 && whole !== null ? Math.min(100, Math.max(5, Math.round((part / whole) * 20) * 5)) : 0
 
 /** `a` is proven, `n` plain, `u` unknown. */
-export type SplitKind = 'a' | 'n' | 'u'
+type SplitKind = 'a' | 'n' | 'u'
 
 export function SplitBar({
   label,

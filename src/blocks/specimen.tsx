@@ -1,7 +1,7 @@
 import { Chip, defineWords, useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
 
-export const specimenWords = defineWords({
+const specimenWords = defineWords({
   en: { chip: 'Example' },
   de: { chip: 'Beispiel' },
   tr: { chip: 'Örnek' },

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { isNativeShell } from './native-shell'
 
-export interface AppInstallState {
+interface AppInstallState {
   /** The app runs in a window of its own. */
   readonly standalone: boolean
   /** The browser offers to install it. */
@@ -22,7 +22,7 @@ const isInstallPrompt = (event: Event): event is InstallPrompt => 'prompt' in ev
 
 const updateCheckMs = 3_600_000
 
-export interface InstallOptions {
+interface InstallOptions {
   readonly window: Window
   readonly navigator: Navigator
   /** Whether to register the service worker. */
@@ -149,7 +149,7 @@ export function createInstallController({ window, navigator, enabled, base }: In
   }
 }
 
-export type InstallController = ReturnType<typeof createInstallController>
+type InstallController = ReturnType<typeof createInstallController>
 
 let controller: InstallController | undefined
 

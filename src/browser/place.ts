@@ -7,7 +7,7 @@ export type ScreenId = Exclude<keyof typeof titleEn, 'settings'>
 export type ShellName = 'office' | 'settings' | 'focus' | 'plain' | 'public' | 'field'
 
 /** What the router knows of the screen that it shows. */
-export interface ScreenData {
+interface ScreenData {
   readonly screen?: ScreenId | undefined
   readonly shell?: ShellName | undefined
   readonly nav?: ScreenId | undefined

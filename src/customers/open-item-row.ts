@@ -15,7 +15,7 @@ import { describeInvoiceState, kindWord, shortNumber } from '../invoices/invoice
 import type { CustomersTranslator } from './customer-texts'
 
 /** An open item as a row: how it stands, what it is worth, and the screen where it is dealt with. */
-export interface OpenItemRow {
+interface OpenItemRow {
   readonly id: string
   readonly s: Light
   readonly glyph?: IconName

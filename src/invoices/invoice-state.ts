@@ -16,9 +16,9 @@ import {
 } from '../data/views/invoices/invoices'
 import type { invoiceWords } from './invoice.i18n'
 
-export type InvoiceTranslator = Translator<(typeof invoiceWords)['en']>
+type InvoiceTranslator = Translator<(typeof invoiceWords)['en']>
 
-export interface InvoiceStateText {
+interface InvoiceStateText {
   readonly s: Light
   readonly word: string
   /** Empty where there is nothing to add. */
@@ -170,7 +170,7 @@ function firstDue(world: World, ids: readonly string[]): string | undefined {
   return first?.id
 }
 
-export interface StepTrailItem {
+interface StepTrailItem {
   readonly label: string
   readonly s?: Light
   readonly current?: true

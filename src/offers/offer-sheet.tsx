@@ -21,7 +21,7 @@ import {
 import { type DocHandle, useDoc } from '../documents/sheet/use-doc'
 
 /** The sheet as it would look with other settings. */
-export interface OfferSheetPreview {
+interface OfferSheetPreview {
   readonly lang: Language
   readonly blocks: readonly DocumentBlock[]
   readonly look: DocumentLook

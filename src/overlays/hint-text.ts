@@ -4,7 +4,7 @@ import { type CivilDate, stampClock, stampDate } from '../data/values/dates'
 import type { Hint } from '../data/views/hints/hint-kinds'
 import type { hintWords } from './hints.i18n'
 
-export interface HintText {
+interface HintText {
   readonly title: string
   readonly meta: string
   /** What the hint's button says. Some hints only tell. */

@@ -2,7 +2,7 @@ import type { Light } from '@kavold/ui/core'
 import type { OutboxItem, SignIns, Stand } from '../data/records/stand'
 import { waitingItems } from '../data/views/outbox'
 
-export interface StandSummary {
+interface StandSummary {
   readonly light: Light
   readonly headline: 'standOk' | 'standWaiting' | 'standWaitingPhone' | 'standOffline'
   /** What waits on the device in use, queued by its person, and what waits on others. */

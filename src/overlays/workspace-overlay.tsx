@@ -12,7 +12,7 @@ declare module '@kavold/ui/core' {
 }
 
 /** The first letters of a name's first two words. */
-export const workspaceInitials = (name: string): string =>
+const workspaceInitials = (name: string): string =>
   name
     .split(/\s+/)
     .filter((word) => word !== '')

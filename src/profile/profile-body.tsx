@@ -12,7 +12,7 @@ import type { profilePageWords } from './profile-page.i18n'
 
 export type ProfileTranslator = Translator<(typeof profilePageWords)['en']>
 
-export interface ProfileBodyProps {
+interface ProfileBodyProps {
   readonly world: World
   /** What the page says: the published copy, or the draft in the editor. */
   readonly content: ProfileDraft
@@ -99,11 +99,7 @@ const Fact = ({ label, children }: { readonly label: string; readonly children: 
   </div>
 )
 
-export function paperValidityText(
-  { validUntil, shown, issuedOn }: Paper,
-  t: ProfileTranslator,
-  format: Format,
-): string {
+function paperValidityText({ validUntil, shown, issuedOn }: Paper, t: ProfileTranslator, format: Format): string {
   if (validUntil !== null) return t('paperUntil', { date: format.date(validUntil, 'numeric') })
   return shown === 'since' ? t('paperSince', { year: issuedOn.slice(0, 4) }) : t('paperPermanent')
 }

@@ -1,5 +1,5 @@
 /** A piece of a line, and whether it is a value that was read. */
-export interface SlipPiece {
+interface SlipPiece {
   readonly text: string
   readonly isMarked: boolean
 }

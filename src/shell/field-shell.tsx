@@ -20,7 +20,7 @@ import { usePhoneCounts, usePhoneStatus } from './phone'
 import { shellWords } from './shell.i18n'
 import { useArriving } from './use-arriving'
 
-export interface FieldShellProps {
+interface FieldShellProps {
   readonly appbar: ComponentProps<typeof AppBar>
   /** The screen's main action. */
   readonly primary?: ReactNode

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StateNotices } from '../states/notices'
 import { useStateBody } from '../states/state-body'
 
-export interface PublicShellProps {
+interface PublicShellProps {
   /** Names the firm. */
   readonly from: ReactNode
   readonly title: ReactNode

@@ -53,7 +53,7 @@ export function subscribeDemoState(listener: () => void): () => void {
 export const useDemoState = (): DemoState | null => useSyncExternalStore(subscribeDemoState, getDemoState)
 
 /** What the address asks for: a state, `none` for the plain sample, or nothing. */
-export function demoStateFromQuery(query = window.location.search): DemoState | 'none' | undefined {
+function demoStateFromQuery(query = window.location.search): DemoState | 'none' | undefined {
   const word = /[?&]state=([a-z]+)(?=&|$)/.exec(query)?.[1]
   return word === 'none' ? word : knownState(word)
 }

@@ -15,7 +15,7 @@ export const emptyAreaTarget = {
   today: '/angebot-mobil',
   round: '/start',
 } as const
-export type EmptyArea = keyof typeof emptyAreaTarget
+type EmptyArea = keyof typeof emptyAreaTarget
 
 const areaOfScreen: Readonly<Partial<Record<ScreenId, EmptyArea>>> = {
   start: 'offers',

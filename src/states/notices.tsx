@@ -14,7 +14,7 @@ import './states.css'
 import { stateWords } from './states.i18n'
 
 /** Where a notice stands: at the desk, on the phone, or on a page that a client sees. */
-export type NoticePlace = 'office' | 'phone' | 'public'
+type NoticePlace = 'office' | 'phone' | 'public'
 
 /** What every shell says above its screen about the state that is shown. */
 export function StateNotices({ place = 'office' }: { readonly place?: NoticePlace }) {
@@ -33,7 +33,7 @@ export function StateNotices({ place = 'office' }: { readonly place?: NoticePlac
 }
 
 /** Names the state, with the way back. Without a network the offline notice stands in its place. */
-export function LensBar({ extra }: { readonly extra?: ReactNode }) {
+function LensBar({ extra }: { readonly extra?: ReactNode }) {
   const t = useWords(stateWords)
   const state = useDemoState()
   if (!state || state === 'offline') return null
@@ -51,7 +51,7 @@ export function LensBar({ extra }: { readonly extra?: ReactNode }) {
 }
 
 /** Shown whenever there is no network, whether the state was chosen or is real. */
-export function OfflineNotice({ place = 'office' }: { readonly place?: NoticePlace }) {
+function OfflineNotice({ place = 'office' }: { readonly place?: NoticePlace }) {
   const t = useWords(stateWords)
   const format = useFormat()
   const toast = useToast()
@@ -82,7 +82,7 @@ export function OfflineNotice({ place = 'office' }: { readonly place?: NoticePla
   )
 }
 
-export function PartialNotice() {
+function PartialNotice() {
   const t = useWords(stateWords)
   const items = partialItems(useWorld(), useFormat(), t)
   return (
@@ -116,7 +116,7 @@ export function conflictOffer({ offers }: World, id = 'an-0032'): Offer | undefi
 /** When the two versions of the example were written. */
 export const conflictTimes = { office: '08:40', phone: '08:52' } as const
 
-export function ConflictNotice({ phone = false }: { readonly phone?: boolean }) {
+function ConflictNotice({ phone = false }: { readonly phone?: boolean }) {
   const t = useWords(stateWords)
   const world = useWorld()
   const offer = conflictOffer(world)

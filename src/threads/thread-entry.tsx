@@ -18,7 +18,7 @@ import { conversationWords } from './conversation.i18n'
 import { entryMeta, entryRole } from './entry-words'
 import { TuviNote } from './notes/tuvi-note'
 
-export interface EntryProps {
+interface EntryProps {
   readonly world: World
   readonly thread: Thread
   readonly entry: ThreadEntry

@@ -52,7 +52,7 @@ function guestOrganisation(world: World, { members }: Thread): string {
   return ''
 }
 
-export interface StatusChip {
+interface StatusChip {
   readonly s: Light
   readonly text: string
 }
@@ -108,7 +108,7 @@ export function threadStatusChip(...[world, thread, t, fmt]: Told): StatusChip |
   return confirmed && { s: 'sign', text: t('chipCustomerConfirmed', { date: fmt.date(confirmedOn(confirmed)) }) }
 }
 
-export interface DocumentLink {
+interface DocumentLink {
   readonly icon: IconName
   readonly to: Address
   readonly label: string

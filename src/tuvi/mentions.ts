@@ -12,9 +12,9 @@ export interface MentionOption extends AskReference {
 }
 
 /** `@` names records, `#` papers. */
-export type MentionTrigger = '@' | '#'
+type MentionTrigger = '@' | '#'
 
-export interface Mention {
+interface Mention {
   readonly trigger: MentionTrigger
   readonly query: string
   /** The text without the mention. */

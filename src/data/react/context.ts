@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react'
 import type { Repository } from '../repository/repository'
 import type { StandSource } from './stand-source'
 
-export interface RepositoryAccess {
+interface RepositoryAccess {
   readonly repository: Repository
   readonly stand: StandSource
 }

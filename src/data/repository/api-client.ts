@@ -1,4 +1,4 @@
-export interface Session {
+interface Session {
   readonly name: string
   readonly workspaces: readonly { readonly id: string; readonly name: string }[]
 }
@@ -8,7 +8,7 @@ export interface ProbeResult {
   readonly session: Session | null
 }
 
-export interface ApiClientOptions {
+interface ApiClientOptions {
   readonly origin?: string
   readonly timeoutMs?: number
   readonly fetch?: typeof fetch

@@ -12,7 +12,7 @@ export interface PhotoStore {
   removePhoto(id: string): Promise<void>
 }
 
-export const photoOrder = ascending<PhotoRecord>(
+const photoOrder = ascending<PhotoRecord>(
   (photo) => photo.at,
   (photo) => photo.id,
 )

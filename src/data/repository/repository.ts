@@ -24,7 +24,7 @@ export interface RepositoryOptions {
   readonly storage?: DeviceStorage
 }
 
-export interface NewPhoto {
+interface NewPhoto {
   readonly name: string
   readonly type?: string
   readonly bytes: number

@@ -13,10 +13,10 @@ interface PaperDates {
   /** Null when no expiry is printed. */
   readonly validUntil: CivilDate | null
 }
-export interface PaperReplacement extends PaperDates {
+interface PaperReplacement extends PaperDates {
   readonly fileName?: string
 }
-export interface NewPaper extends PaperReplacement {
+interface NewPaper extends PaperReplacement {
   readonly title: string
   readonly issuer: string
 }

@@ -9,7 +9,7 @@ import { ascending } from '../views/lists'
 import { requireRecord, requireRight } from './guards'
 import { freeId, uniquePriceItemId } from './ids'
 
-export interface NewPriceItem {
+interface NewPriceItem {
   readonly name: string
   readonly kind: PriceItemKind
   readonly unit: string

@@ -12,7 +12,7 @@ function requireInCatalogue(ids: readonly string[], catalogue: readonly { readon
 }
 
 /** The draft with its texts trimmed and completed, once everything that the page needs is there. */
-export function validateProfileDraft(profile: Profile, draft: ProfileDraft): ProfileDraft {
+function validateProfileDraft(profile: Profile, draft: ProfileDraft): ProfileDraft {
   const about = trimText3(draft.about)
   const phone = draft.phone.trim()
   if (about.de === '') throw new DomainError('missing', { what: 'about' })

@@ -71,7 +71,7 @@ export function setReceiptJob(ctx: TransactionContext, by: string, receiptId: st
   ctx.set('receipts', { ...receipt, ...(jobId !== null && { jobId }) })
 }
 
-export interface NewReceipt {
+interface NewReceipt {
   readonly supplier: string
   readonly date: CivilDate
   readonly grossCents: number

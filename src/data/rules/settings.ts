@@ -69,7 +69,7 @@ export function saveDocumentSettings(ctx: TransactionContext, by: string, input:
   return changed
 }
 
-export interface TextBlockInput {
+interface TextBlockInput {
   /** Absent for a new block. */
   readonly id?: string
   readonly title: Text3

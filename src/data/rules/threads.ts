@@ -39,7 +39,7 @@ function otherSide(ctx: TransactionContext, kind: ThreadKind, about: string): Th
   return contact && { customer: customer.id, contact: contact.id }
 }
 
-export function resolveThread(ctx: TransactionContext, target: ThreadTarget): Thread {
+function resolveThread(ctx: TransactionContext, target: ThreadTarget): Thread {
   if ('thread' in target) return requireThread(ctx, target.thread)
   const { kind, about } = target
   return findThread(ctx.world.threads, kind, about) ?? newThread(ctx, kind, about, otherSide(ctx, kind, about))

@@ -3,7 +3,7 @@ import { unitsToMilli } from '../values/amounts'
 import type { Text3 } from '../values/text3'
 import { sampleWords } from './words'
 
-export interface SampleLineOptions {
+interface SampleLineOptions {
   readonly note?: Text3
   readonly vatBp?: number
   /** The price item that the line was made from. */

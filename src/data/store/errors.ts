@@ -1,4 +1,4 @@
-export const domainErrorCodes = [
+const domainErrorCodes = [
   'notFound',
   'forbidden',
   'locked',

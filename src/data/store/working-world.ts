@@ -7,7 +7,7 @@ import {
   type World,
 } from '../records/world'
 
-export type AnyRecord = CollectionRecords[CollectionName]
+type AnyRecord = CollectionRecords[CollectionName]
 
 /** A record that was written, with what stood there before the first write; undefined when there was none. */
 export interface Written {

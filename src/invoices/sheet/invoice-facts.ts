@@ -66,7 +66,7 @@ function payTerms({ state, dueOn, paymentDays: days }: Invoice, { t, fmt }: DocH
   return days === 0 ? t('payNow') : t('payWithin', { days })
 }
 
-export interface InvoiceTerm {
+interface InvoiceTerm {
   readonly title?: string
   readonly text: string
 }

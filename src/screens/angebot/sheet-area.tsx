@@ -15,7 +15,7 @@ import type { EditorPane } from './editor-state'
 import { TextBlockChips } from './text-blocks'
 import { VersionNotice } from './version-notice'
 
-export interface SheetAreaProps {
+interface SheetAreaProps {
   readonly world: World
   readonly offer: Offer
   readonly edited: EditedOffer

@@ -3,7 +3,7 @@ import type { Format } from '../../blocks/format'
 import type { JobMargin } from '../../data/views/jobs/job-margins'
 import type { resultsWords } from './results.i18n'
 
-export type ResultsTranslator = Translator<(typeof resultsWords)['en']>
+type ResultsTranslator = Translator<(typeof resultsWords)['en']>
 
 /** Where the job left its plan, or why that can't be told yet. Empty when there is nothing to say. */
 export function marginDeviation(margin: JobMargin, t: ResultsTranslator, format: Format): string {

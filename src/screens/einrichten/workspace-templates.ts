@@ -2,7 +2,7 @@ import type { IconName } from '@kavold/ui'
 import type { WorkspaceTemplateId } from '../../data/records/workspace'
 import { type Text3, text3 } from '../../data/values/text3'
 
-export type TemplateUnit =
+type TemplateUnit =
   | 'hour'
   | 'flat'
   | 'piece'

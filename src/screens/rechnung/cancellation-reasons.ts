@@ -5,7 +5,7 @@ import { invoiceScreenWords } from './invoice-screen.i18n'
 export const cancellationReasons = ['amount', 'address', 'double', 'order'] as const
 export type CancellationReason = (typeof cancellationReasons)[number]
 
-export const cancellationReasonText = (language: Language, reason: CancellationReason): string =>
+const cancellationReasonText = (language: Language, reason: CancellationReason): string =>
   makeTranslator(invoiceScreenWords, language)(`reason_${reason}`)
 
 /** The reason as the sheets keep it: they may be read in another language than the one it was chosen in. */

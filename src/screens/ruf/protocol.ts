@@ -4,7 +4,7 @@ import { type Stamp, stampDate } from '../../data/values/dates'
 import type { DocHandle } from '../../documents/sheet/use-doc'
 
 /** Something that was agreed. */
-export interface ProtocolPoint {
+interface ProtocolPoint {
   readonly id: string
   readonly text: string
   readonly at: Stamp

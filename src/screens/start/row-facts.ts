@@ -21,7 +21,7 @@ import { daysOverdue, missingForIssue } from '../../data/views/invoices/invoices
 import { paperDaysLeft, paperLight } from '../../data/views/papers/papers'
 import type { startWords } from './start.i18n'
 
-export type StartTranslator = Translator<(typeof startWords)['en']>
+type StartTranslator = Translator<(typeof startWords)['en']>
 
 /** What a row of the day says, beside its amount. */
 interface RowFacts {
@@ -105,7 +105,7 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
 }
 
 /** How long the invoice is late, the last letter and the next. */
-export function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
+function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
   const { number } = invoice
   const days = t('nDays', { n: daysOverdue(invoice, stampDate(world.now)) })
   const lastSent = lastSentReminder(invoice)

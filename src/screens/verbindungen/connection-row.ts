@@ -7,7 +7,7 @@ import { adviserOrganisation, extraFacts, isConsentExpiring, mailFacts } from '.
 import { lastHandedOverMonth } from '../../data/views/months/months'
 import type { connectionWords } from './connections.i18n'
 
-export const connectionLights = {
+const connectionLights = {
   connected: 'ok',
   accepted: 'ok',
   running: 'ok',
@@ -32,7 +32,7 @@ interface RowAction {
   readonly run: () => void
 }
 
-export interface ConnectionRowFacts {
+interface ConnectionRowFacts {
   readonly title: string
   readonly sub: string
   readonly incoming: string

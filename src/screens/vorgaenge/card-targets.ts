@@ -2,7 +2,7 @@ import type { Path } from '@kavold/ui/core'
 import type { JobStage } from '../../data/records/jobs'
 import type { JobCard } from '../../data/views/jobs/job-board'
 
-export interface CardTarget {
+interface CardTarget {
   readonly to: Path
   readonly id?: string
 }

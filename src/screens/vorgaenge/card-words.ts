@@ -5,7 +5,7 @@ import { offerSentOn } from '../../data/views/offers/offer-details'
 import type { OfferStatus } from '../../data/views/offers/offers'
 import type { jobsWords } from './jobs.i18n'
 
-export type JobsTranslator = Translator<(typeof jobsWords)['en']>
+type JobsTranslator = Translator<(typeof jobsWords)['en']>
 
 interface CardWords {
   /** What the card is about. */

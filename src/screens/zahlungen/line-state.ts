@@ -7,7 +7,7 @@ import { stampDate } from '../../data/values/dates'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 
-export interface LineStateText {
+interface LineStateText {
   readonly s: Light
   readonly word: string
   readonly line: string

@@ -18,7 +18,7 @@ import type { Stamp } from '../../data/values/dates'
 import { conversationWords } from '../conversation.i18n'
 
 /** The records that a note of the assistant is about. */
-export type NoteRefs = NonNullable<NonNullable<ThreadEntry['note']>['refs']>
+type NoteRefs = NonNullable<NonNullable<ThreadEntry['note']>['refs']>
 
 export interface NoteProps {
   readonly world: World

@@ -30,7 +30,7 @@ interface MessageDayGroupProps {
 }
 
 /** A day's mark and its messages. */
-export function MessageDayGroup({ messages, label }: MessageDayGroupProps) {
+function MessageDayGroup({ messages, label }: MessageDayGroupProps) {
   return (
     <>
       <DayMark>{label}</DayMark>

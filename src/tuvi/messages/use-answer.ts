@@ -3,7 +3,7 @@ import type { TuviChoice, TuviMessage } from '../../data/records/assistant'
 import type { AnswerOptions } from '../../data/rules/assistant'
 
 /** An answer can be taken back for longer than other changes: it is given in passing. */
-export const answerUndoMs = 60_000
+const answerUndoMs = 60_000
 
 /** Answers a message of the assistant, and says what comes of it. */
 export function useAnswer({ id }: TuviMessage) {

@@ -13,7 +13,7 @@ import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid } from './later'
 import { useAnswer } from './use-answer'
 
-export interface MorningLetterData {
+interface MorningLetterData {
   readonly text: ReactNode
   readonly places: readonly MorningPlace[]
   /** Stays on the most opened offer that isn't followed yet. */

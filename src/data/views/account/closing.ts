@@ -6,7 +6,7 @@ import { monthState } from '../months/months'
 import { peopleByRole } from '../team/team'
 
 /** What is still open when the account is closed. */
-export interface CloseFacts {
+interface CloseFacts {
   readonly invoices: { readonly count: number; readonly grossCents: number }
   /** Last month, unless it is closed. */
   readonly month: { readonly id: MonthId; readonly open: number } | null

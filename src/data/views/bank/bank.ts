@@ -47,7 +47,7 @@ export interface LineFigures {
   readonly cents: number
 }
 
-export interface BankOverview {
+interface BankOverview {
   readonly suggested: LineFigures
   readonly unknown: LineFigures
   readonly noReceipt: LineFigures

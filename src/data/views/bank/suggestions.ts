@@ -25,7 +25,7 @@ const kinds = ['single', 'split', 'either', 'partial'] as const
 export type SuggestionKind = (typeof kinds)[number]
 
 /** What there is to decide about a suggested line, by what its invoices are owed today. */
-export interface MatchDecision {
+interface MatchDecision {
   readonly kind: SuggestionKind
   /** Those that the line pays, or has paid. For `either` the one that is proposed comes first, and one has to be picked. */
   readonly invoices: readonly Invoice[]
@@ -62,7 +62,7 @@ export function matchDecision(world: World, { amountCents, suggestion, match }: 
 export const suggestionKind = (world: World, line: BankLine): SuggestionKind => matchDecision(world, line).kind
 
 /** The other kinds need a choice first, in the pane of the line. */
-export const opensSheetDirectly = (kind: SuggestionKind): boolean => kind === 'single' || kind === 'split'
+const opensSheetDirectly = (kind: SuggestionKind): boolean => kind === 'single' || kind === 'split'
 
 /**
  * The sheet on which the line can be matched as it stands. Whoever comes from an invoice names it: a sheet that would pay others isn't for them.
@@ -115,7 +115,7 @@ function amountReason(cents: number, { kind, invoices, dueCents, restCents }: Ma
   return { kind: 'amount', state: 'ok', facts: { cents, fits: invoices.length } }
 }
 
-export interface ReasonTally {
+interface ReasonTally {
   readonly ok: number
   readonly total: number
 }

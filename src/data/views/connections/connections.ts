@@ -16,7 +16,7 @@ export const isConsentExpiring = ({ account, now }: World): boolean =>
 export const adviserOrganisation = ({ people }: World): string =>
   [...people.values()].find(({ guest }) => guest !== undefined)?.guest?.organisation ?? ''
 
-export interface MailFacts {
+interface MailFacts {
   /** The firm's address up to its at sign. */
   readonly office: string
   /** The address that reads receipts. */
@@ -36,7 +36,7 @@ export function mailFacts({ workspace, receipts, now }: World): MailFacts {
   }
 }
 
-export interface ExtraFacts {
+interface ExtraFacts {
   readonly last: Handover | undefined
   /** Extras of jobs that have no final invoice yet. */
   readonly waiting: number

@@ -37,7 +37,7 @@ export interface InvoiceSummary {
   readonly outstandingCents: number
 }
 
-export function invoiceSummary(world: World, customerId: string): InvoiceSummary {
+function invoiceSummary(world: World, customerId: string): InvoiceSummary {
   const today = stampDate(world.now)
   const open = unpaidInvoices(world, customerId)
   const drafts = invoiceDrafts(world, customerId)
@@ -65,7 +65,7 @@ function shortfall(world: World, invoice: Invoice): number | null {
 
 /** What presses most with the money of a customer, the most pressing first. */
 export const customerLights = ['stop', 'sug', 'wait', 'none'] as const satisfies readonly Light[]
-export type CustomerLight = (typeof customerLights)[number]
+type CustomerLight = (typeof customerLights)[number]
 
 export interface CustomerFacts {
   readonly customer: Customer

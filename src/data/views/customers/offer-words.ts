@@ -27,7 +27,7 @@ export function offerStageWord(world: World, offer: Offer): OfferWord {
 }
 
 /** The work is done and has its invoice: the offer is history. */
-export function isOfferBilled(world: World, offer: Offer): boolean {
+function isOfferBilled(world: World, offer: Offer): boolean {
   const stage = jobStage(world, offer)
   return offer.state === 'confirmed' && (stage === 'invoiced' || stage === 'paid')
 }

@@ -8,7 +8,7 @@ import { isOpenOffer } from '../offers/offers'
 import { oncePerWorld } from '../once'
 import { offerSums } from '../sums'
 
-export interface BusinessOverview {
+interface BusinessOverview {
   readonly offersOpen: DocumentFigures & { readonly drafts: number; readonly withClient: number }
   readonly confirmed: DocumentFigures
   readonly receivables: DocumentFigures & { readonly overdue: number }

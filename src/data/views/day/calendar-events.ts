@@ -15,7 +15,7 @@ export interface CalendarEvent {
 }
 
 /** What the events are called. A number or a title stands in braces. */
-export interface CalendarTexts {
+interface CalendarTexts {
   readonly icsDue: string
   readonly icsOfferEnds: string
   readonly icsPaperEnds: string

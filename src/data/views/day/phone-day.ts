@@ -10,8 +10,8 @@ import { oncePerWorld } from '../once'
 import { invoiceSums, offerSums } from '../sums'
 import { isFromGuest, threadMessages } from '../threads/threads'
 
-export const phoneRingingKinds = ['payment', 'offer', 'overdue', 'receipt'] as const
-export type PhoneRingingKind = (typeof phoneRingingKinds)[number]
+const phoneRingingKinds = ['payment', 'offer', 'overdue', 'receipt'] as const
+type PhoneRingingKind = (typeof phoneRingingKinds)[number]
 
 export interface PhoneRingingRow {
   readonly id: string
@@ -56,7 +56,7 @@ export const nextAppointments = (world: World, count = 2): readonly Appointment[
     .slice(0, count)
 
 /** What somebody on the way should know of an overdue invoice. */
-export interface OverdueNews {
+interface OverdueNews {
   /** When the client asked something that nobody has answered. */
   readonly askedAt: Stamp | undefined
   readonly callBackAt: Stamp | undefined

@@ -19,7 +19,7 @@ export interface VatReserve {
 }
 
 /** How much of the balance is the firm's own money. */
-export interface AccountSplit {
+interface AccountSplit {
   readonly balanceCents: number
   readonly reservedCents: number
   readonly reserve: readonly VatReserve[]
@@ -59,7 +59,7 @@ export const accountSplit = oncePerWorld((world): AccountSplit => {
   }
 })
 
-export interface DeclinedOffers {
+interface DeclinedOffers {
   readonly total: number
   readonly byPrice: number
 }
@@ -114,10 +114,10 @@ export const offersOutcome = oncePerWorld((world): OffersOutcome => {
 
 /** The age groups of open invoices, each with the most days overdue that it takes. */
 const ageLimits = { notDue: 0, to14: 14, to30: 30, over30: Number.POSITIVE_INFINITY } as const
-export const ageGroups = ['notDue', 'to14', 'to30', 'over30'] as const satisfies readonly (keyof typeof ageLimits)[]
-export type AgeGroup = (typeof ageGroups)[number]
+const ageGroups = ['notDue', 'to14', 'to30', 'over30'] as const satisfies readonly (keyof typeof ageLimits)[]
+type AgeGroup = (typeof ageGroups)[number]
 
-export interface AgeBucket {
+interface AgeBucket {
   readonly bucket: AgeGroup
   readonly count: number
   readonly cents: number
@@ -142,7 +142,7 @@ export const ageBuckets = oncePerWorld((world): readonly AgeBucket[] => {
 })
 
 /** How much of the open money a suggested payment already covers. */
-export interface MoneyWaiting {
+interface MoneyWaiting {
   readonly invoices: number
   readonly cents: number
   readonly openCents: number

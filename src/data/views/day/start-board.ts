@@ -12,8 +12,8 @@ import { invoiceSums, offerSums } from '../sums'
 import { accountSplit } from './results'
 
 /** What needs the person now, in the order of the start board. */
-export const ringingKinds = ['confirmed', 'payment', 'overdue', 'invoiceDraft', 'offerDraft', 'paper'] as const
-export type RingingKind = (typeof ringingKinds)[number]
+const ringingKinds = ['confirmed', 'payment', 'overdue', 'invoiceDraft', 'offerDraft', 'paper'] as const
+type RingingKind = (typeof ringingKinds)[number]
 
 export interface RingingRow {
   readonly id: string
@@ -86,7 +86,7 @@ export const offersWaitingOnCustomers = oncePerWorld((world): readonly Offer[] =
 })
 
 /** What the start screen's jump links say. */
-export interface JumpFacts {
+interface JumpFacts {
   readonly ownCents: number
   readonly profile: {
     readonly live: boolean

@@ -68,7 +68,7 @@ interface HintFacts {
   readonly receiptByMail: { readonly supplier: string; readonly cents: number; readonly rule?: Text3 }
   readonly bankConsent: { readonly until: CivilDate }
 }
-export type HintKind = keyof HintFacts
+type HintKind = keyof HintFacts
 
 export interface HintOf<Kind extends HintKind> {
   /** Stays the same as long as the hint is about the same thing, so that it can be remembered as read. */

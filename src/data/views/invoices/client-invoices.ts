@@ -10,12 +10,12 @@ import { invoiceSums } from '../sums'
 import { type InvoiceStatus, invoiceStatus } from './invoices'
 
 /** A further invoice as a sentence names it. */
-export interface NamedInvoice {
+interface NamedInvoice {
   readonly number: string
   readonly issuedOn: CivilDate
 }
 
-export interface ReplacedInvoice extends NamedInvoice {
+interface ReplacedInvoice extends NamedInvoice {
   readonly cancellation: NamedInvoice
   readonly reason: Text3 | undefined
 }

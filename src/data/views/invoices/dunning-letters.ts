@@ -26,7 +26,7 @@ export function daysSinceReminder({ now }: World, { reminders }: Invoice): numbe
   return at === undefined ? undefined : daysBetween(stampDate(at), stampDate(now))
 }
 
-export type LetterStand = 'sent' | 'postponed' | 'waiting'
+type LetterStand = 'sent' | 'postponed' | 'waiting'
 
 export function letterStand(reminder: Reminder, day: CivilDate): LetterStand {
   if (reminder.state === 'sent') return 'sent'

@@ -5,13 +5,7 @@ import { ascending, descending, groupBy } from '../lists'
 import { oncePerWorld } from '../once'
 import { type InvoiceBucket, invoiceBucket, invoiceOverview } from './invoices'
 
-export const invoiceGroups = [
-  'draft',
-  'overdue',
-  'open',
-  'paid',
-  'cancelled',
-] as const satisfies readonly InvoiceBucket[]
+const invoiceGroups = ['draft', 'overdue', 'open', 'paid', 'cancelled'] as const satisfies readonly InvoiceBucket[]
 
 export interface InvoiceGroup {
   readonly group: InvoiceBucket

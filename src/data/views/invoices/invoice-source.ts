@@ -14,7 +14,7 @@ export interface SourceLine {
 }
 
 /** What stands behind an invoice from an offer: what was ordered, and what was done on site since. */
-export interface InvoiceSource {
+interface InvoiceSource {
   readonly offer: Offer
   readonly lines: readonly SourceLine[]
   readonly ordered: { readonly count: number; readonly netCents: number }

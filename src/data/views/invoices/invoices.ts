@@ -35,7 +35,7 @@ export const reminderDue = (reminder: Reminder, day: CivilDate): boolean =>
 export const reminderWanted = (invoice: Invoice, reminder: Reminder, day: CivilDate): boolean =>
   reminder.state === 'prepared' && invoiceStatus(invoice, day) === 'overdue'
 
-export type IssueGap = 'servicePeriod' | 'lines'
+type IssueGap = 'servicePeriod' | 'lines'
 
 /** What a draft lacks before it can be issued. */
 export const missingForIssue = (invoice: Invoice): readonly IssueGap[] => [
@@ -68,7 +68,7 @@ export interface DocumentFigures {
   readonly grossCents: number
 }
 
-export interface InvoiceOverview {
+interface InvoiceOverview {
   readonly draft: DocumentFigures
   readonly open: DocumentFigures & { readonly withMoney: number }
   readonly overdue: DocumentFigures & { readonly withReminder: number }

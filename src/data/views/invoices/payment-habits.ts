@@ -8,7 +8,7 @@ import { type DocumentFigures, invoiceGross, openInvoices } from './invoices'
 type Paid = Invoice & Required<Pick<Invoice, 'paid'>>
 
 /** What to know of a customer before an overdue invoice is reminded of. */
-export interface PaymentHabits {
+interface PaymentHabits {
   /** How many days the customer usually takes. */
   readonly paymentDays: number | null
   /** The other invoices that wait for money. */

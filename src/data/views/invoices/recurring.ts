@@ -8,7 +8,7 @@ export function daysToNextDraft(world: World, { nextDraftOn }: RecurringInvoice)
   return days >= 0 && days <= 14 ? days : undefined
 }
 
-export type RecurringRhythm = 'quarterly' | 'retainerOnFirst' | 'monthly'
+type RecurringRhythm = 'quarterly' | 'retainerOnFirst' | 'monthly'
 
 export function recurringRhythm(world: World, { rhythm, priceItemId, dayOfMonth }: RecurringInvoice): RecurringRhythm {
   if (rhythm === 'quarterly') return 'quarterly'

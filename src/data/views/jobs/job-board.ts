@@ -116,7 +116,7 @@ function cardFace(world: World, job: Job): CardFace | undefined {
 }
 
 /** None while the document that the stage speaks of is missing. */
-export function jobCard(world: World, job: Job): JobCard | undefined {
+function jobCard(world: World, job: Job): JobCard | undefined {
   const face = cardFace(world, job)
   return face && { job, customer: world.customers.get(job.customerId), ...face }
 }

@@ -3,7 +3,7 @@ import { type MonthId, previousMonth, stampDate } from '../../values/dates'
 import { descending } from '../lists'
 import { monthState } from './months'
 
-export interface HandoverPackage {
+interface HandoverPackage {
   readonly month: MonthId
   readonly files: number
   readonly bookings: number

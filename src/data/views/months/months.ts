@@ -19,8 +19,7 @@ const receiptsByMonth = oncePerWorld((world) => groupBy(world.receipts.values(),
 const linesByMonth = oncePerWorld((world) => groupBy(world.bank.values(), (line) => monthOf(line.date)))
 
 /** Every invoice issued in the month. A cancelled one stays: its cancellation invoice takes it back. */
-export const invoicesOfMonth = (world: World, month: MonthId): readonly Invoice[] =>
-  invoicesByMonth(world).get(month) ?? []
+const invoicesOfMonth = (world: World, month: MonthId): readonly Invoice[] => invoicesByMonth(world).get(month) ?? []
 
 export const receiptsOfMonth = (world: World, month: MonthId): readonly Receipt[] =>
   receiptsByMonth(world).get(month) ?? []
@@ -28,13 +27,13 @@ export const receiptsOfMonth = (world: World, month: MonthId): readonly Receipt[
 const documentsOf = (receipts: readonly Receipt[]): readonly ReceiptDocument[] =>
   receipts.flatMap((receipt) => receipt.document ?? [])
 
-export interface ExpenseSplit {
+interface ExpenseSplit {
   readonly expenseNetCents: number
   readonly inputVatCents: number
 }
 
 /** A small business gets no VAT back: it is part of the expense. */
-export const schemeSplit = (world: World, month: MonthId, netCents: number, vatCents: number): ExpenseSplit =>
+const schemeSplit = (world: World, month: MonthId, netCents: number, vatCents: number): ExpenseSplit =>
   vatSchemeOn(world.workspace, endOfMonth(`${month}-01`)) === 'small'
     ? { expenseNetCents: netCents + vatCents, inputVatCents: 0 }
     : { expenseNetCents: netCents, inputVatCents: vatCents }
@@ -52,7 +51,7 @@ const splitExpenses = (world: World, month: MonthId, expenses: readonly NetAndVa
     sum(expenses.map((expense) => expense.vatCents)),
   )
 
-export interface MonthVat extends ExpenseSplit {
+interface MonthVat extends ExpenseSplit {
   readonly incomeNetCents: number
   readonly outputVatCents: number
   /** Negative when the firm gets money back. */
@@ -109,7 +108,7 @@ export interface MonthState {
 const completeCheck = (count: number): MonthCheck => ({ done: count, total: count, open: 0, openCents: 0 })
 
 /** A closed month as it was frozen, whatever happened to its records since. */
-export function closedMonthState(month: Month): MonthState {
+function closedMonthState(month: Month): MonthState {
   const frozen = month.frozenSums
   if (!frozen) throw new Error(`month ${month.id} is closed without frozen sums`)
   const { incomeNetCents, outputVatCents, expenseNetCents, inputVatCents, invoiceCount, receiptCount } = frozen

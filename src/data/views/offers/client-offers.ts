@@ -5,7 +5,7 @@ import type { World } from '../../records/world'
 import { confirmedChoice, currentVersion } from '../looks'
 
 /** An optional line with what it alone would change. */
-export interface OfferOption {
+interface OfferOption {
   readonly line: DocumentLine
   readonly isChosen: boolean
   readonly netCents: number

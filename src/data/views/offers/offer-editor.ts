@@ -64,7 +64,7 @@ export function compareVersions(
 }
 
 /** How the version that the client has left the office. */
-export interface SendingRecord {
+interface SendingRecord {
   readonly on: CivilDate
   readonly time: string
   readonly to: string

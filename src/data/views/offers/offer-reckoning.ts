@@ -10,7 +10,7 @@ export const draftMargin = (lines: readonly DocumentLine[]): Margin & { readonly
   count: lines.filter((line) => lineCounts(line, asWritten)).length,
 })
 
-export interface SentMargins {
+interface SentMargins {
   readonly fixed: Margin
   /** With every optional line, if that changes anything. */
   readonly withOptional: Margin | undefined
@@ -23,7 +23,7 @@ export function sentMargins(lines: readonly DocumentLine[]): SentMargins {
 }
 
 /** How the sums of an offer come about. */
-export interface Reckoning {
+interface Reckoning {
   readonly lines: readonly DocumentLine[]
   readonly sums: Totals
   /** The rate that stands for all of them. */

@@ -4,7 +4,7 @@ import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { descending } from '../lists'
 
-export interface PaperRecipient {
+interface PaperRecipient {
   readonly customer?: Customer
   readonly name: string
   readonly on: CivilDate

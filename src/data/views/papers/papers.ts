@@ -9,7 +9,7 @@ import { isOpenOffer } from '../offers/offers'
 import { oncePerWorld } from '../once'
 
 /** Days before the expiry at which the renewal is brought up; the first makes it due. */
-export const renewalLeadDays = [21, 7, 1] as const
+const renewalLeadDays = [21, 7, 1] as const
 
 /** From how many days before its expiry on a paper asks for attention. */
 const attentionDays = 30
@@ -55,8 +55,8 @@ export const papersDue = oncePerWorld((world): readonly Paper[] => {
   })
 })
 
-export const shareStatuses = ['requested', 'active', 'expired', 'withdrawn'] as const
-export type ShareStatus = (typeof shareStatuses)[number]
+const shareStatuses = ['requested', 'active', 'expired', 'withdrawn'] as const
+type ShareStatus = (typeof shareStatuses)[number]
 
 /** A link ends with the start of its last day. */
 export function shareStatus(share: PaperShare, day: CivilDate): ShareStatus {

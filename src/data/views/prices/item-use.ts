@@ -10,7 +10,7 @@ import { ascending, descending } from '../lists'
 import { offerStatus } from '../offers/offers'
 import { invoiceSums } from '../sums'
 
-export interface ItemOffers {
+interface ItemOffers {
   /** With the client or confirmed. */
   readonly sent: readonly Offer[]
   readonly drafts: readonly Offer[]
@@ -36,7 +36,7 @@ export function heldPrice(world: World, item: PriceItem, offers: readonly Offer[
   return held !== undefined && others.length === 0 ? held : (priceOn(item, stampDate(world.now)) ?? 0)
 }
 
-export interface RecurringUse {
+interface RecurringUse {
   readonly recurring: RecurringInvoice
   readonly customer: Customer | undefined
 }
@@ -57,7 +57,7 @@ export function recurringYear(world: World, itemId: string): { readonly count: n
   return { count: invoices.length, netCents: sum(invoices.map((invoice) => invoiceSums(world, invoice).netCents)) }
 }
 
-export interface PassedOnExpense {
+interface PassedOnExpense {
   readonly receipt: Receipt
   readonly document: ReceiptDocument
   readonly customer: Customer | undefined

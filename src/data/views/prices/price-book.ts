@@ -6,7 +6,7 @@ import { type CivilDate, stampDate } from '../../values/dates'
 import { ascending, groupBy } from '../lists'
 import { oncePerRecord } from '../once'
 
-export interface PriceItemGroup {
+interface PriceItemGroup {
   readonly kind: PriceItemKind
   readonly items: readonly PriceItem[]
 }
@@ -42,7 +42,7 @@ export function marginOf(priceCents: number | null, costCents: number | null): I
 export const itemMargin = (item: PriceItem, day: CivilDate): ItemMargin | undefined =>
   marginOf(priceOn(item, day), item.costCents)
 
-export interface ArticleMargin extends ItemMargin {
+interface ArticleMargin extends ItemMargin {
   readonly item: PriceItem
 }
 

@@ -20,7 +20,7 @@ export function livePapers(world: World): readonly Paper[] {
   })
 }
 
-export interface ListChange<Kind extends string> {
+interface ListChange<Kind extends string> {
   readonly kind: Kind
   readonly id: string
   readonly added: boolean

@@ -5,7 +5,7 @@ import type { World } from '../../records/world'
 import type { Text3 } from '../../values/text3'
 import { unbilledTimeEntries } from '../jobs/time'
 
-export interface PassedOn {
+interface PassedOn {
   readonly customer: Customer
   /** The work that the expense is billed with. */
   readonly work: Text3 | undefined

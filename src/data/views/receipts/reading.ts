@@ -7,7 +7,7 @@ import { bankLineOfReceipt } from './account'
 
 /** The fields that are read from a receipt, in the order in which they are shown. */
 export const readFieldNames = ['supplier', 'date', 'amount', 'vat'] as const
-export type ReadFieldName = (typeof readFieldNames)[number]
+type ReadFieldName = (typeof readFieldNames)[number]
 
 /** The first field that a person should look at. */
 export const weakestField = ({ fields }: ReceiptDocument): ReadFieldName | undefined =>

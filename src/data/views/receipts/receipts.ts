@@ -9,14 +9,14 @@ import { oncePerWorldAndId } from '../once'
 export const receiptGross = (receipt: Receipt): number => receipt.document?.grossCents ?? 0
 
 /** The day on which the money left. An expense that isn't paid yet counts from the day its receipt came in. */
-export function receiptPaidOn(world: World, receipt: Receipt): CivilDate | null {
+function receiptPaidOn(world: World, receipt: Receipt): CivilDate | null {
   const { booking, document } = receipt
   if (booking.kind === 'line') return world.bank.get(booking.bankLineId)?.date ?? null
   if (booking.kind === 'statement' || booking.kind === 'cash') return booking.date
   return document?.receivedOn ?? null
 }
 
-export interface ReceiptOverview {
+interface ReceiptOverview {
   /** `since` is the earliest day on which one of them was paid. */
   readonly read: { readonly count: number; readonly grossCents: number; readonly since: CivilDate | null }
   readonly check: { readonly count: number; readonly grossCents: number }

@@ -6,13 +6,13 @@ import { type CivilDate, stampDate } from '../../values/dates'
 import { descending } from '../lists'
 
 /** One series of numbers: what was given last this year, and what comes next. */
-export interface NumberCircle {
+interface NumberCircle {
   readonly prefix: string
   readonly last: string | undefined
   readonly next: string
 }
 
-export interface NumberCircleFacts {
+interface NumberCircleFacts {
   readonly offer: NumberCircle
   readonly invoice: NumberCircle
   /** The newest cancellation invoice's. */

@@ -11,7 +11,7 @@ import { descending } from '../lists'
 import { receiptsOfMonth } from '../months/months'
 
 /** What stands between a month and its close. */
-export interface MonthWork {
+interface MonthWork {
   readonly lines: { readonly suggested: number; readonly unknown: number }
   readonly uncategorized: readonly Receipt[]
   readonly missing: readonly Receipt[]

@@ -76,7 +76,7 @@ export const memberInitials = (world: World, member: ThreadMember | 'tuvi'): str
   member === 'tuvi' ? '' : (personBehind(world, member)?.initials ?? '')
 
 /** What a thread is about, as far as the world holds it. */
-export interface ThreadRecords {
+interface ThreadRecords {
   readonly invoice?: Invoice
   readonly offer?: Offer
   readonly customer?: Customer
@@ -97,7 +97,7 @@ export function threadRecords(world: World, { kind, about }: Thread): ThreadReco
 }
 
 /** A message is `mine` when the client wrote it. */
-export type PageConversationItem =
+type PageConversationItem =
   | { readonly kind: 'message'; readonly entry: ThreadEntry; readonly mine: boolean }
   | { readonly kind: 'event'; readonly at: Stamp; readonly event: TrailEntry }
 

@@ -49,7 +49,7 @@ interface PlateFacts {
   }
   readonly customer: { readonly customer: string; readonly count: number; readonly cents: number }
 }
-export type PlateKind = keyof PlateFacts
+type PlateKind = keyof PlateFacts
 
 export interface PlateOf<Kind extends PlateKind> {
   readonly kind: Kind

@@ -22,7 +22,7 @@ import type {
 import { invoicePlate, offerPlate, platesOf } from './answer-plates'
 import { detectIntent, type QuestionIntent } from './questions'
 
-export const workReceipt = (id: string, at: Stamp, inputs: readonly AnswerInput[]): WorkReceipt => ({
+const workReceipt = (id: string, at: Stamp, inputs: readonly AnswerInput[]): WorkReceipt => ({
   id,
   rung: 0,
   executor: 'rules',

@@ -15,7 +15,7 @@ export type MorningPlace =
   | { readonly kind: 'reminders'; readonly count: number }
   | { readonly kind: 'opened'; readonly offerId: string; readonly times: number }
 
-export interface MorningPlaces {
+interface MorningPlaces {
   readonly places: readonly MorningPlace[]
   /** The offer that the letter proposes to follow up. */
   readonly followOffer: string | null

@@ -7,7 +7,7 @@ import { monthState, receiptsOfMonth } from '../months/months'
 import { oncePerWorld } from '../once'
 
 /** `waiting` for the person, `planned` until nothing before it waits. */
-export type RunStepState = 'done' | 'prepared' | 'waiting' | 'planned'
+type RunStepState = 'done' | 'prepared' | 'waiting' | 'planned'
 
 interface Step<Kind extends string, Facts> {
   readonly kind: Kind
