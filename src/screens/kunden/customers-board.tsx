@@ -15,6 +15,7 @@ import { useFormat } from '../../blocks/format'
 import { mainContactText, objectText } from '../../customers/customer-texts'
 import { customersWords } from '../../customers/customers.i18n'
 import type { World } from '../../data/records/world'
+import { sum } from '../../data/values/amounts'
 import {
   type CustomerFacts,
   customerLights,
@@ -128,6 +129,7 @@ const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelec
   const { customer, light, invoices, offers } = facts
   const { paymentDays, revenueNetCents, kind, payer } = customer
   const paidBy = kind === 'trust' && payer ? t('paysFor', { payer: payer.name }) : ''
+  const named = offers.slice(0, 2)
   const cents = invoices.open > 0 ? invoices.outstandingCents : invoices.draftCents
   return (
     <LedgerRow
@@ -138,13 +140,15 @@ const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelec
       selected={selected}
       onSelect={() => onSelect(customer.id)}
     >
-      <LedgerCell as="fact" end label={t('colOffers')} small={offers[0] && format.money(offers[0].grossCents)}>
+      <LedgerCell
+        as="fact"
+        end
+        label={t('colOffers')}
+        small={named.length > 0 && format.money(sum(named.map(({ grossCents }) => grossCents)))}
+      >
         {offers.length === 0
           ? t('offersNone')
-          : offers
-              .slice(0, 2)
-              .map(({ word, count: n }) => `${n} ${t(offerWords[word], { n })}`)
-              .join(', ')}
+          : named.map(({ word, count: n }) => `${n} ${t(offerWords[word], { n })}`).join(', ')}
       </LedgerCell>
       <LedgerCell as="state" end label={t('colInvoices')}>
         {invoiceCellText(invoices, t, format)}
