@@ -112,6 +112,7 @@ export const offersWords = defineWords({
 
     // Pane: confirmed
     subConfirmed: '{title}, {gross} gross. Confirmed, no date and no invoice yet.',
+    subBilled: '{title}, {gross} gross. Confirmed, {number} is issued.',
     subInWork: '{title}, {gross} gross. Confirmed, the work is under way.',
     kvSent: 'Sent',
     kvSentValue: '{date}, {times}',
@@ -125,6 +126,7 @@ export const offersWords = defineWords({
     kvIncoming: 'Payment',
     kvIncomingValue: '{amount} on {date}, not matched yet',
     writeInvoice: 'Write the invoice',
+    openInvoice: 'Open the invoice',
     openDepositInvoice: 'Open the deposit invoice',
     inJob: 'In the job',
 
@@ -267,6 +269,7 @@ export const offersWords = defineWords({
     seeCustomer: 'Kunden ansehen',
 
     subConfirmed: '{title}, {gross} brutto. Bestätigt, noch kein Termin und keine Rechnung.',
+    subBilled: '{title}, {gross} brutto. Bestätigt, {number} ist ausgestellt.',
     subInWork: '{title}, {gross} brutto. Bestätigt, die Arbeit läuft.',
     kvSent: 'Gesendet',
     kvSentValue: '{date}, {times}',
@@ -280,6 +283,7 @@ export const offersWords = defineWords({
     kvIncoming: 'Zahlung',
     kvIncomingValue: '{amount} am {date}, noch nicht zugeordnet',
     writeInvoice: 'Rechnung schreiben',
+    openInvoice: 'Rechnung öffnen',
     openDepositInvoice: 'Abschlagsrechnung öffnen',
     inJob: 'Im Vorgang',
 
@@ -421,6 +425,7 @@ export const offersWords = defineWords({
     seeCustomer: 'Müşteriyi görün',
 
     subConfirmed: '{title}, brüt {gross}. Onaylandı, henüz randevu ve fatura yok.',
+    subBilled: '{title}, brüt {gross}. Onaylandı, {number} numaralı fatura düzenlendi.',
     subInWork: '{title}, brüt {gross}. Onaylandı, iş devam ediyor.',
     kvSent: 'Gönderim',
     kvSentValue: '{date}, {times}',
@@ -434,6 +439,7 @@ export const offersWords = defineWords({
     kvIncoming: 'Ödeme',
     kvIncomingValue: '{date} tarihinde {amount}, henüz eşleşmedi',
     writeInvoice: 'Fatura yazın',
+    openInvoice: 'Faturayı açın',
     openDepositInvoice: 'Avans faturasını açın',
     inJob: 'İşte görün',
 

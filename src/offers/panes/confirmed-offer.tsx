@@ -4,7 +4,7 @@ import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import { findPaymentFrom } from '../../data/views/bank/payers'
-import { confirmedLines, draftInvoiceOf, offerSentOn } from '../../data/views/offers/offer-details'
+import { confirmedLines, draftInvoiceOf, issuedInvoiceOf, offerSentOn } from '../../data/views/offers/offer-details'
 import { jobOfOffer } from '../../data/views/offers/offers'
 import { invoiceSums } from '../../data/views/sums'
 import { offersWords } from '../offers.i18n'
@@ -18,12 +18,17 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
   const format = useFormat()
   const date = format.date(offerSentOn(offer))
   const invoice = draftInvoiceOf(world, offer.id)
+  const issued = issuedInvoiceOf(world, offer.id)
   const inWork = jobOfOffer(world, offer.id)?.stage === 'inWork'
   const { count: n, total, optional } = confirmedLines(offer)
   const invoiceRows = useInvoiceRows(world, offer.customerId, invoice)
   return (
     <>
-      <p className="sub">{t(inWork ? 'subInWork' : 'subConfirmed', { title, gross })}</p>
+      <p className="sub">
+        {issued && !inWork
+          ? t('subBilled', { title, gross, number: issued.number })
+          : t(inWork ? 'subInWork' : 'subConfirmed', { title, gross })}
+      </p>
       <OfferDecisionStamp offer={offer} world={world} decision="confirmed" />
       <KeyValueRows
         rows={[
@@ -40,6 +45,10 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
         {invoice ? (
           <Button sm to={`/rechnung?id=${invoice.id}`}>
             {t('openDepositInvoice')}
+          </Button>
+        ) : issued ? (
+          <Button sm to={`/rechnung?id=${issued.id}`}>
+            {t('openInvoice')}
           </Button>
         ) : (
           <WriteInvoice offerId={offer.id} />

@@ -1,11 +1,15 @@
 import type { Path } from '@kavold/ui/core'
 import type { JobStage } from '../../data/records/jobs'
+import type { Offer } from '../../data/records/offers'
 import type { JobCard } from '../../data/views/jobs/job-board'
 
 interface CardTarget {
   readonly to: Path
   readonly id?: string
 }
+
+/** An invoice is written from its own offer; the bare invoice desk may hold somebody else's draft. */
+const toBill = ({ id }: Offer): CardTarget => ({ to: '/angebote', id })
 
 /** Where the card leads: to the document of its next step. A request has none yet: its card starts the offer. */
 export function cardTarget({ subject }: JobCard): CardTarget | undefined {
@@ -18,10 +22,10 @@ export function cardTarget({ subject }: JobCard): CardTarget | undefined {
       return { to, id: offer.id }
     }
     case 'confirmed':
-      return { to: '/rechnung' }
+      return subject.invoice ? { to: '/rechnung', id: subject.invoice.id } : toBill(subject.offer)
     case 'work': {
       const { deposit } = subject
-      if (!deposit) return { to: '/rechnung' }
+      if (!deposit) return subject.offer ? toBill(subject.offer) : { to: '/rechnung' }
       return { to: deposit.state === 'draft' ? '/rechnung' : '/rechnungen', id: deposit.id }
     }
     case 'moneyIn':
@@ -46,7 +50,7 @@ export function dropTarget(card: JobCard, lane: JobStage): CardTarget | 'startOf
         ? { to: '/bestaetigung', id: subject.offer.id }
         : undefined
     case 'invoiced':
-      return { to: '/rechnung' }
+      return subject.kind === 'confirmed' || subject.kind === 'work' ? cardTarget(card) : { to: '/rechnung' }
     case 'paid':
       return { to: '/zahlungen' }
     case 'request':

@@ -40,7 +40,7 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
     case 'confirmed':
       return {
         meta: t('metaConfirmed', { number: subject.offer.number, title, date: format.date(subject.on) }),
-        next: t('nextBill'),
+        next: t(subject.invoice?.state === 'issued' ? 'nextSee' : 'nextBill'),
       }
     case 'work': {
       const { deposit } = subject

@@ -18,6 +18,7 @@ import {
   openReceivablesCents,
 } from '../invoices/invoices'
 import { descending, groupBy } from '../lists'
+import { draftInvoiceOf, issuedInvoiceOf } from '../offers/offer-details'
 import { type OfferStatus, offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
 import { offerSums } from '../sums'
@@ -26,7 +27,13 @@ import { offerSums } from '../sums'
 export type JobCardSubject =
   | { readonly kind: 'request'; readonly origin: JobOrigin | undefined; readonly receivedOn: CivilDate | undefined }
   | { readonly kind: 'offer'; readonly offer: Offer; readonly status: OfferStatus }
-  | { readonly kind: 'confirmed'; readonly offer: Offer; readonly on: CivilDate }
+  /** `invoice` is the one being written, or the deposit that has gone out. */
+  | {
+      readonly kind: 'confirmed'
+      readonly offer: Offer
+      readonly on: CivilDate
+      readonly invoice: Invoice | undefined
+    }
   /** `deposit` is the deposit invoice that hasn't been paid. */
   | { readonly kind: 'work'; readonly offer: Offer | undefined; readonly deposit: Invoice | undefined }
   | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
@@ -95,7 +102,12 @@ function cardFace(world: World, job: Job): CardFace | undefined {
       return (
         offer && {
           light: 'sign',
-          subject: { kind: 'confirmed', offer, on: stampDate(offer.confirmation?.at ?? offer.date) },
+          subject: {
+            kind: 'confirmed',
+            offer,
+            on: stampDate(offer.confirmation?.at ?? offer.date),
+            invoice: draftInvoiceOf(world, offer.id) ?? issuedInvoiceOf(world, offer.id),
+          },
           amountCents: offerSums(world, offer).grossCents,
         }
       )

@@ -33,6 +33,10 @@ export function nextFollowUpDay(offer: Offer, today: CivilDate): CivilDate {
 export const draftInvoiceOf = (world: World, offerId: string): Invoice | undefined =>
   invoicesOfOffer(world, offerId).find((invoice) => invoice.state === 'draft')
 
+/** The invoice of the offer that the client has to pay or has paid. */
+export const issuedInvoiceOf = (world: World, offerId: string): Invoice | undefined =>
+  invoicesOfOffer(world, offerId).find((invoice) => invoice.state === 'issued')
+
 /** What is in a draft: the lines that a person has put or taken into it, and the suggestions that wait. */
 export function draftContent({ lines }: Offer): {
   readonly count: number
