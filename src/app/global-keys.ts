@@ -1,8 +1,8 @@
 import { useOpenOverlay, useOverlay } from '@kavold/ui'
 import { useEffect, useEffectEvent } from 'react'
 
-/** What J and K move over: rows, the lights in a grid's cells and the row buttons of a ledger. */
-const rows = 'main button.np, main a.np, main .tgrid td.c .lightbtn, main .ledger .rowbtn'
+/** What J and K move over: rows, the cards of a board, the lights in a grid's cells and the row buttons of a ledger. */
+const rows = 'main button.np, main a.np, main .tcard, main .tgrid td.c .lightbtn, main .ledger .rowbtn'
 
 const isEditable = (target: EventTarget | null): boolean =>
   target instanceof HTMLElement && (target.isContentEditable || target.matches('input, textarea, select'))

@@ -40,7 +40,8 @@ export function FieldShell({ appbar, primary, answers, sheet, children }: FieldS
     <div className={classNames('screen field', arriving && 'is-arriving')}>
       <PhoneFrame lang={language}>
         <StatusBar {...usePhoneStatus()} />
-        <AppBar {...appbar} />
+        {/* What stands under the title tells of the record, which isn’t there then. */}
+        <AppBar {...appbar} sub={stateBody ? undefined : appbar.sub} />
         <PhoneMain>
           <StateNotices place="phone" />
           {stateBody ?? children}
