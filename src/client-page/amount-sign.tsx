@@ -12,7 +12,7 @@ interface AmountSignProps {
 /** What the client is asked to agree to or to pay. */
 export function AmountSign({ totals, withoutVat }: AmountSignProps) {
   const t = useWords(clientPageWords)
-  const fmt = useFormat()
-  const by = withoutVat ? t('amountBySmall') : t('amountBy', { vat: fmt.money(totals.vatCents) })
-  return <Sign sm amount s="none" word={fmt.money(totals.grossCents)} by={by} />
+  const format = useFormat()
+  const by = withoutVat ? t('amountBySmall') : t('amountBy', { vat: format.money(totals.vatCents) })
+  return <Sign sm amount s="none" word={format.money(totals.grossCents)} by={by} />
 }

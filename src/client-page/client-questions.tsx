@@ -59,7 +59,7 @@ export function ClientQuestions({ world, kind, about, title, label }: ClientQues
   )
 }
 
-const moment = (fmt: Format, at: Stamp) => `${fmt.date(stampDate(at))}, ${fmt.time(at)}`
+const moment = (format: Format, at: Stamp) => `${format.date(stampDate(at))}, ${format.time(at)}`
 
 function ReminderSent({ firm, event }: { readonly firm: string; readonly event: TrailEntry }) {
   const t = useWords(clientPageWords)
@@ -80,16 +80,16 @@ interface ClientMessageProps {
 
 function ClientMessage({ world, entry, mine, isAwaitingAnswer }: ClientMessageProps) {
   const t = useWords(clientPageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const firm = world.workspace.name
   return (
     <MessageItem own={mine} who={<WhoChip size="s" initials={memberInitials(world, entry.from)} guest={mine} />}>
       <MessageHead
         name={mine ? t('you') : memberName(world, entry.from)}
         role={!mine && firm}
-        time={moment(fmt, entry.at)}
+        time={moment(format, entry.at)}
       />
-      <MessageText>{entry.text && fmt.text(entry.text)}</MessageText>
+      <MessageText>{entry.text && format.text(entry.text)}</MessageText>
       {isAwaitingAnswer && <MessageMeta>{t('arrived', { firm })}</MessageMeta>}
     </MessageItem>
   )

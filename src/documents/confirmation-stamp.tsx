@@ -18,15 +18,15 @@ interface ConfirmationStampProps {
 /** The proof that a client confirmed an offer. */
 export function ConfirmationStamp({ confirmation, name, code, landing }: ConfirmationStampProps) {
   const t = useWords(evidenceWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { at, evidenceClass, means } = confirmation
   return (
     <StampImprint
       seal={t('sealConfirmed')}
       name={name}
       detail={t('stampLine', {
-        date: fmt.date(stampDate(at), 'numeric'),
-        time: fmt.time(at),
+        date: format.date(stampDate(at), 'numeric'),
+        time: format.time(at),
         class: evidenceClass,
         means: meansWord(t, means),
       })}

@@ -10,7 +10,7 @@ import { invoiceWords } from './invoice.i18n'
 import { describeInvoiceState, dunningPathSteps } from './invoice-state'
 
 const t = makeTranslator(invoiceWords, 'en')
-const fmt = makeFormat('en')
+const format = makeFormat('en')
 const others = [
   issuedInvoice({ id: 'i-2', number: 'R-2026-0002', dueOn: '2026-09-20' }),
   issuedInvoice({ id: 'i-3', number: 'R-2026-0003', kind: 'cancellation', issuedOn: '2026-09-03' }),
@@ -18,7 +18,7 @@ const others = [
 
 const tell = (record: Invoice, state: InvoiceStatus, bank: readonly BankLine[] = []) => {
   const world = smallWorld({ invoices: [record, ...others], bank })
-  const told = describeInvoiceState(world, record, state, t, fmt)
+  const told = describeInvoiceState(world, record, state, t, format)
   return told && [told.s, told.word, told.line]
 }
 
@@ -111,7 +111,7 @@ it('shows what has passed, what waits and what may follow', () => {
       { kind: 'from', step: 'second', date: '2026-10-20' },
     ],
     t,
-    fmt,
+    format,
   )
   expect(path).toEqual([
     { label: 'due 15 Sep', s: 'ok' },

@@ -43,7 +43,7 @@ interface Asked {
   readonly world: World
   readonly invoice: Invoice
   readonly t: InvoiceTranslator
-  readonly fmt: Format
+  readonly format: Format
 }
 
 const byBucket = {
@@ -62,24 +62,26 @@ const byBucket = {
     const bankLine = suggestingBankLine(asked.world, asked.invoice.id)
     return bankLine ? { s: 'sug', ...moneyText(asked, bankLine) } : openText(asked)
   },
-  paid: ({ world, invoice, t, fmt }) => {
+  paid: ({ world, invoice, t, format }) => {
     const on = invoice.paid?.on ?? stampDate(world.now)
     const name = world.people.get(invoice.paid?.by ?? '')?.name
     const early = invoice.dueOn === undefined ? 0 : daysBetween(on, invoice.dueOn)
     return {
       s: 'ok',
-      word: t('paidWord', { date: fmt.date(on) }),
+      word: t('paidWord', { date: format.date(on) }),
       line: name !== undefined ? t('paidBy', { name }) : early > 0 ? t('paidEarly', { n: early }) : '',
     }
   },
-  cancelled: ({ world, invoice, t, fmt }) => {
+  cancelled: ({ world, invoice, t, format }) => {
     const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
     const replacement = world.invoices.get(invoice.replacedBy ?? '')
     const number = cancellation?.number
     return {
       s: 'none',
       glyph: 'x',
-      word: t('cancelledWord', { date: fmt.date(cancellation?.issuedOn ?? invoice.issuedOn ?? stampDate(world.now)) }),
+      word: t('cancelledWord', {
+        date: format.date(cancellation?.issuedOn ?? invoice.issuedOn ?? stampDate(world.now)),
+      }),
       line: replacement
         ? t('cancelledLine', { number, new: shortNumber(replacement.number) })
         : t('cancelledLineOnly', { number }),
@@ -93,45 +95,46 @@ export const describeInvoiceState = (
   invoice: Invoice,
   state: InvoiceStatus,
   t: InvoiceTranslator,
-  fmt: Format,
-): InvoiceStateText | undefined => (state === 'cancellation' ? undefined : byBucket[state]({ world, invoice, t, fmt }))
+  format: Format,
+): InvoiceStateText | undefined =>
+  state === 'cancellation' ? undefined : byBucket[state]({ world, invoice, t, format })
 
 /** What has come in of an invoice, and what is still missing. */
-export const partLine = (invoice: Invoice, t: InvoiceTranslator, fmt: Format): string =>
-  t('linePart', { received: fmt.money(invoice.received?.cents ?? 0), rest: fmt.money(amountDue(invoice)) })
+export const partLine = (invoice: Invoice, t: InvoiceTranslator, format: Format): string =>
+  t('linePart', { received: format.money(invoice.received?.cents ?? 0), rest: format.money(amountDue(invoice)) })
 
-function letterLine({ invoice, t, fmt }: Asked): string {
+function letterLine({ invoice, t, format }: Asked): string {
   const prepared = preparedReminder(invoice)
   if (prepared) return t('stepAsDraft', { step: stepWord(t, prepared.step) })
-  if (invoice.received) return partLine(invoice, t, fmt)
+  if (invoice.received) return partLine(invoice, t, format)
   const sent = lastSentReminder(invoice)
-  return sent ? t('stepSent', { step: stepWord(t, sent.step), date: fmt.date(stampDate(sent.sentAt)) }) : ''
+  return sent ? t('stepSent', { step: stepWord(t, sent.step), date: format.date(stampDate(sent.sentAt)) }) : ''
 }
 
-function openText({ world, invoice, t, fmt }: Asked): InvoiceStateText {
-  if (invoice.received) return { s: 'wait', word: t('wordPart'), line: partLine(invoice, t, fmt) }
+function openText({ world, invoice, t, format }: Asked): InvoiceStateText {
+  if (invoice.received) return { s: 'wait', word: t('wordPart'), line: partLine(invoice, t, format) }
   const word = t('wordOpen')
   if (invoice.sentAt === undefined) {
-    return { s: 'none', word, line: t('lineNotSent', { date: fmt.date(invoice.issuedOn ?? stampDate(world.now)) }) }
+    return { s: 'none', word, line: t('lineNotSent', { date: format.date(invoice.issuedOn ?? stampDate(world.now)) }) }
   }
   const viewed = invoice.trail.some((entry) => entry.kind === 'viewed')
-  const date = fmt.date(stampDate(invoice.sentAt))
+  const date = format.date(stampDate(invoice.sentAt))
   return { s: 'none', word, line: t(viewed ? 'lineSentViewed' : 'lineSent', { date }) }
 }
 
 /** What the money that seems to have come in for the invoice still waits for. */
-function moneyText({ world, invoice, t, fmt }: Asked, bankLine: BankLine): Pick<InvoiceStateText, 'word' | 'line'> {
+function moneyText({ world, invoice, t, format }: Asked, bankLine: BankLine): Pick<InvoiceStateText, 'word' | 'line'> {
   const today = stampDate(world.now)
   const ids = suggestedInvoiceIds(bankLine)
   const alternatives = bankLine.suggestion?.alternativeIds ?? []
-  const money = { amount: fmt.money(bankLine.amountCents), date: fmt.date(bankLine.date) }
+  const money = { amount: format.money(bankLine.amountCents), date: format.date(bankLine.date) }
 
   if (alternatives.includes(invoice.id)) {
     return { word: t('moneyTwo'), line: t('lineAlso', { ...money, other: shortNumbers(world, ids) }) }
   }
   const reminded = lastSentReminder(invoice)
-  const when = dayLabel(bankLine.date, today, { today: t('today'), yesterday: t('yesterday') }, fmt)
-  const sinceReminder = reminded && t('lineReminderIn', { date: fmt.date(stampDate(reminded.sentAt)), when })
+  const when = dayLabel(bankLine.date, today, { today: t('today'), yesterday: t('yesterday') }, format)
+  const sinceReminder = reminded && t('lineReminderIn', { date: format.date(stampDate(reminded.sentAt)), when })
   if (alternatives.length > 0) {
     const other = shortNumbers(world, alternatives)
     return { word: t('moneyOr', { other }), line: sinceReminder ?? t('lineAmountDate', money) }
@@ -155,7 +158,7 @@ function moneyText({ world, invoice, t, fmt }: Asked, bankLine: BankLine): Pick<
   const { kind, canWriteOff, restCents } = matchDecision(world, bankLine)
   if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', money) }
   if (kind === 'partial') {
-    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: fmt.money(restCents) }) }
+    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: format.money(restCents) }) }
   }
   return { word: t('moneyWait'), line: t('lineMoney', money) }
 }
@@ -176,16 +179,16 @@ interface StepTrailItem {
   readonly current?: true
 }
 
-function pathStepItem(step: DunningPathStep, t: InvoiceTranslator, fmt: Format): StepTrailItem {
+function pathStepItem(step: DunningPathStep, t: InvoiceTranslator, format: Format): StepTrailItem {
   switch (step.kind) {
     case 'due':
-      return { label: t('pathDue', { date: fmt.date(step.date) }), s: 'ok' }
+      return { label: t('pathDue', { date: format.date(step.date) }), s: 'ok' }
     case 'sent':
-      return { label: t('pathStep', { step: stepWord(t, step.step), date: fmt.date(step.date) }), s: 'ok' }
+      return { label: t('pathStep', { step: stepWord(t, step.step), date: format.date(step.date) }), s: 'ok' }
     case 'prepared':
       return { label: stepWord(t, step.step), current: true }
     case 'from':
-      return { label: t('pathFrom', { step: stepWord(t, step.step), date: fmt.date(step.date) }) }
+      return { label: t('pathFrom', { step: stepWord(t, step.step), date: format.date(step.date) }) }
   }
 }
 
@@ -193,5 +196,5 @@ function pathStepItem(step: DunningPathStep, t: InvoiceTranslator, fmt: Format):
 export const dunningPathSteps = (
   path: readonly DunningPathStep[],
   t: InvoiceTranslator,
-  fmt: Format,
-): readonly StepTrailItem[] => path.map((step) => pathStepItem(step, t, fmt))
+  format: Format,
+): readonly StepTrailItem[] => path.map((step) => pathStepItem(step, t, format))

@@ -62,7 +62,7 @@ export function OfferSheet({
 }: OfferSheetProps) {
   const doc = useDoc(world, preview?.lang)
   const language = useLanguage()
-  const { t, fmt } = doc
+  const { t, format } = doc
   const look = preview?.look ?? version.look
   const figures = sheetFigures({ ...version, look }, chosen)
   const customer = world.customers.get(offer.customerId)
@@ -77,16 +77,16 @@ export function OfferSheet({
         <DocMeta
           rows={[
             [t('offer'), offer.number],
-            [t('date'), fmt.date(version.date, 'numeric')],
-            [t('validUntil'), fmt.date(version.validUntil, 'numeric')],
+            [t('date'), format.date(version.date, 'numeric')],
+            [t('validUntil'), format.date(version.validUntil, 'numeric')],
             draft && offer.object ? [t('object'), offer.object] : [t('version'), String(version.number)],
           ]}
         />
       </div>
       <h2>
-        {t('offer')} <span>{fmt.text(offer.title)}</span>
+        {t('offer')} <span>{format.text(offer.title)}</span>
       </h2>
-      <p>{fmt.text(version.intro)}</p>
+      <p>{format.text(version.intro)}</p>
       <PositionsTable
         lines={figures.lines}
         doc={doc}
@@ -116,19 +116,19 @@ export function OfferSheet({
 
 function IfAllChosen({
   figures: { ifAllChosen, withoutVat },
-  doc: { t, fmt },
+  doc: { t, format },
 }: {
   readonly figures: SheetFigures
   readonly doc: DocHandle
 }) {
   if (!ifAllChosen) return null
   const { options: n, netCents, vatCents, grossCents } = ifAllChosen
-  const gross = fmt.money(grossCents)
+  const gross = format.money(grossCents)
   return (
     <p className="small">
       {withoutVat
         ? t('withOptionalSmall', { n, gross })
-        : t('withOptional', { n, net: fmt.money(netCents), vat: fmt.money(vatCents), gross })}
+        : t('withOptional', { n, net: format.money(netCents), vat: format.money(vatCents), gross })}
     </p>
   )
 }

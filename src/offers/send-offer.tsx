@@ -164,7 +164,7 @@ function OfferMail({ world, offer, customer, version }: MailProps) {
   const { sums, withoutVat } = sheetFigures(version)
   const { number } = offer
   const contact = addressee(world.customers, offer)
-  const until = doc.fmt.date(version.validUntil, 'numeric')
+  const until = doc.format.date(version.validUntil, 'numeric')
   return (
     <MailPreview
       envelope={[
@@ -181,9 +181,9 @@ function OfferMail({ world, offer, customer, version }: MailProps) {
     >
       {fillWithNodes(doc.t(withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody'), {
         greeting: formalSalutation(customer, doc.lang, contact?.name),
-        about: isUntitled(offer) ? '' : doc.t('mailOfferAbout', { title: doc.fmt.text(offer.title) }),
-        gross: <b>{doc.fmt.money(sums.grossCents)}</b>,
-        net: doc.fmt.money(sums.netCents),
+        about: isUntitled(offer) ? '' : doc.t('mailOfferAbout', { title: doc.format.text(offer.title) }),
+        gross: <b>{doc.format.money(sums.grossCents)}</b>,
+        net: doc.format.money(sums.netCents),
         until,
         owner: ownerOf(world)?.name,
       })}

@@ -12,7 +12,7 @@ import { stateText } from './state-text'
 
 const today = '2026-10-05'
 const t = makeTranslator(folderWords, 'en')
-const fmt = makeFormat('en')
+const format = makeFormat('en')
 
 const renewal: PaperRenewal = { stage: 'draft', draftedOn: '2026-10-02', to: 'The office', letter: text3Same('') }
 const applied: PaperRenewal = { ...renewal, stage: 'applied', appliedOn: '2026-10-04' }
@@ -21,8 +21,8 @@ const { confirmed: _, ...unconfirmed } = paper()
 it('fills the days that a paper has, and leaves nothing in place of the others', () => {
   const text = '{issuer}, {validUntil}, [{draftedOn}{other}]'
   const forever = paper({ issuer: 'The chamber', validUntil: null })
-  expect(fillPaperText(text, forever, fmt)).toBe('The chamber, , []')
-  expect(fillPaperText('{draftedOn}', paper({ renewal }), fmt)).toBe('2 Oct 2026')
+  expect(fillPaperText(text, forever, format)).toBe('The chamber, , []')
+  expect(fillPaperText('{draftedOn}', paper({ renewal }), format)).toBe('2 Oct 2026')
 })
 
 describe('the state of a paper', () => {
@@ -37,7 +37,7 @@ describe('the state of a paper', () => {
     [paper({ validUntil: null, validFrom: null, note }), 'renews on '],
     [paper({ validUntil: '2027-01-31' }), 'Valid until 31 Jan 2027'],
     [paper({ validUntil: '2027-01-31', validFrom: '2026-01-31', note }), 'Valid, renews on 31 Jan 2026'],
-  ])('case %#', (record, text) => expect(stateText(record, paperLight(record, today), t, fmt)).toBe(text))
+  ])('case %#', (record, text) => expect(stateText(record, paperLight(record, today), t, format)).toBe(text))
 })
 
 describe('the path of a renewal', () => {
@@ -65,7 +65,7 @@ describe('the path of a renewal', () => {
       ['ok valid since 20 Oct 2025', 'ok application as a draft', 'now applied for on 4 Oct 2026', 'the new one is in'],
     ],
   ])('%s', (_name, changes, steps) => {
-    const shown = renewalTrailSteps(paper({ ...from, ...changes }), today, t, fmt)
+    const shown = renewalTrailSteps(paper({ ...from, ...changes }), today, t, format)
     expect(shown.map(({ s, current, label }) => [s, current && 'now', label].filter(Boolean).join(' '))).toEqual(steps)
   })
 })

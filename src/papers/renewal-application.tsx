@@ -27,7 +27,7 @@ export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProp
         sent={isSent}
         foot={t('appFoot')}
       >
-        <p lang={doc.lang}>{renderLetter(doc.fmt.text(renewal.letter), letterFields(world, paper, doc))}</p>
+        <p lang={doc.lang}>{renderLetter(doc.format.text(renewal.letter), letterFields(world, paper, doc))}</p>
       </ReminderDraft>
       <KeyValueRows
         rows={[

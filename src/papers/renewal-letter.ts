@@ -8,12 +8,12 @@ import type { DocHandle } from '../documents/sheet/use-doc'
 type LetterFields = Readonly<Record<string, string>>
 
 /** What an application takes from the office and from the folder. */
-export function letterFields(world: World, { validUntil }: Paper, { fmt }: DocHandle): LetterFields {
+export function letterFields(world: World, { validUntil }: Paper, { format }: DocHandle): LetterFields {
   const { workspace } = world
   return {
     firm: workspace.name,
     taxNumber: workspace.firm.taxNumber,
-    validUntil: validUntil === null ? '' : fmt.date(validUntil, 'numeric'),
+    validUntil: validUntil === null ? '' : format.date(validUntil, 'numeric'),
     name: ownerOf(world)?.name ?? '',
   }
 }

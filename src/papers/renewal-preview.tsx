@@ -48,9 +48,9 @@ function RenewalDialog({ world, paper, renewal: { to, letter } }: RenewalDialogP
       <MailPreview
         envelope={[t('mailTo', { address: to }), t('mailFrom', { firm, address: address.email })]}
         doc={doc}
-        subject={doc.t('mailRenewalSubject', { title: doc.fmt.text(paper.title) })}
+        subject={doc.t('mailRenewalSubject', { title: doc.format.text(paper.title) })}
       >
-        {fillText(doc.fmt.text(letter), letterFields(world, paper, doc))}
+        {fillText(doc.format.text(letter), letterFields(world, paper, doc))}
       </MailPreview>
       <div className="actions">
         <Button kind="primary" icon="send" data-autofocus="" onClick={send}>

@@ -49,7 +49,7 @@ interface ReplyProps {
 
 function AnswerDialog({ world, doc, reply }: ReplyProps) {
   const t = useWords(messageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { close } = useOverlay()
   const { draft, to } = reply
   return (
@@ -67,7 +67,7 @@ function AnswerDialog({ world, doc, reply }: ReplyProps) {
         rows={[
           { dt: t('kvLevel'), dd: t('kvLevelValue') },
           { dt: t('kvOut'), dd: t('kvOutValue') },
-          { dt: t('kvCost'), dd: fmt.money(0), num: true },
+          { dt: t('kvCost'), dd: format.money(0), num: true },
         ]}
       />
       <AnswerActions reply={reply} />

@@ -58,11 +58,11 @@ const nobody: ReplyEnvelope = { to: { name: '', email: '' }, subject: '', foot: 
 
 /** The envelope of a reply that a person writes. */
 export function replyEnvelope(world: World, doc: DocHandle, { kind, about }: ReplyTarget): ReplyEnvelope {
-  const { t, fmt } = doc
+  const { t, format } = doc
   if (kind === 'month')
     return {
       to: personRecipient(guestWith(world, (person) => person.guest !== undefined)),
-      subject: t('draftSubjectMonth', { month: fmt.date(firstDay(about), 'month') }),
+      subject: t('draftSubjectMonth', { month: format.date(firstDay(about), 'month') }),
       foot: t('draftFootMonth'),
     }
   if (kind === 'customer') {
@@ -89,8 +89,8 @@ function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | un
     values: {
       greeting: client.greeting,
       number: offer.number,
-      gross: doc.fmt.money(offerSums(world, offer).grossCents),
-      until: doc.fmt.date(offerValidUntil(world, offer)),
+      gross: doc.format.money(offerSums(world, offer).grossCents),
+      until: doc.format.date(offerValidUntil(world, offer)),
     },
     figs: ['number', 'gross', 'until'],
   }
@@ -107,10 +107,10 @@ function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBo
     values: {
       greeting: client.greeting,
       number: invoice.number ?? '',
-      gross: doc.fmt.money(invoiceSums(world, invoice).grossCents),
+      gross: doc.format.money(invoiceSums(world, invoice).grossCents),
       old: old.number ?? '',
-      cancelledOn: cancellation.issuedOn === undefined ? '' : doc.fmt.date(cancellation.issuedOn),
-      reason: reason ? doc.fmt.text(reason) : '',
+      cancelledOn: cancellation.issuedOn === undefined ? '' : doc.format.date(cancellation.issuedOn),
+      reason: reason ? doc.format.text(reason) : '',
       owner: ownerOf(world)?.name ?? '',
     },
     figs: ['number', 'gross', 'old', 'cancelledOn'],
@@ -137,10 +137,10 @@ function adviser(world: World, doc: DocHandle, month: MonthId): DraftBody | unde
     template: doc.t(state.openItems === 1 ? 'draftAdviserOne' : 'draftAdviser'),
     values: {
       greeting: adviserGreeting(doc, person.name),
-      month: doc.fmt.date(firstDay(month), 'monthName'),
+      month: doc.format.date(firstDay(month), 'monthName'),
       open: String(state.openItems),
-      date: doc.fmt.date(candidate.date),
-      amount: doc.fmt.money(candidate.grossCents),
+      date: doc.format.date(candidate.date),
+      amount: doc.format.money(candidate.grossCents),
       owner: ownerOf(world)?.name ?? '',
     },
     figs: ['open', 'date', 'amount'],

@@ -6,15 +6,15 @@ import { lastHandedOverMonth, monthState } from '../data/views/months/months'
 import { isFromGuest, memberName, threadRecords } from '../data/views/threads/threads'
 import type { ConversationTranslator } from './conversation.i18n'
 
-type Told = readonly [world: World, thread: Thread, entry: ThreadEntry, t: ConversationTranslator, fmt: Format]
+type Told = readonly [world: World, thread: Thread, entry: ThreadEntry, t: ConversationTranslator, format: Format]
 
 const senderOf = ({ people }: World, { from }: ThreadEntry) =>
   from !== 'tuvi' && 'person' in from ? people.get(from.person) : undefined
 
 /** Beside the sender's name: how somebody writes, and who reads it. */
-export function entryRole(...[world, thread, entry, t, fmt]: Told): string {
+export function entryRole(...[world, thread, entry, t, format]: Told): string {
   const person = senderOf(world, entry)
-  const title = person ? fmt.text(person.title) : ''
+  const title = person ? format.text(person.title) : ''
   if (isFromGuest(world, entry)) {
     const customer = threadRecords(world, thread).customer?.name
     if (thread.kind === 'invoice') return t('roleGuestInvoice', { customer })
@@ -26,13 +26,13 @@ export function entryRole(...[world, thread, entry, t, fmt]: Told): string {
   if (!entry.sent) return title
   // Whoever it reached back then, a guest who has left since, too.
   const guests = thread.members.filter((member) => isExternalMember(world.people, member))
-  return t('roleSent', { to: fmt.list(guests.map((guest) => memberName(world, guest))) })
+  return t('roleSent', { to: format.list(guests.map((guest) => memberName(world, guest))) })
 }
 
 /** Under the text: what the message is not, or by which way it went. */
-export function entryMeta(...[world, thread, entry, t, fmt]: Told): string {
+export function entryMeta(...[world, thread, entry, t, format]: Told): string {
   if (entry.kind !== 'message') return ''
-  if (isFromGuest(world, entry)) return guestMeta(world, thread, entry, t, fmt)
+  if (isFromGuest(world, entry)) return guestMeta(world, thread, entry, t, format)
   if (!entry.sent) return ''
   return entry.sent.via === 'both' && thread.kind !== 'month'
     ? t('metaSentBoth', { page: t(pages[thread.kind]) })
@@ -46,13 +46,13 @@ const pages = {
   colleague: 'pageCustomer',
 } as const satisfies Record<Exclude<ThreadKind, 'month'>, string>
 
-function guestMeta(...[world, { kind, about }, entry, t, fmt]: Told): string {
+function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string {
   if (kind === 'invoice') return t('metaInvoice')
   if (kind === 'offer') return t('metaOffer')
   if (kind !== 'month') return t('metaCustomer')
   const sender = senderOf(world, entry)
   if (sender && isWithdrawn(sender)) return ''
-  const monthName = (month: string) => fmt.date(`${month}-01`, 'monthName')
+  const monthName = (month: string) => format.date(`${month}-01`, 'monthName')
   const seen = {
     organisation: sender?.guest?.organisation,
     month: monthName(about),

@@ -30,13 +30,13 @@ export function ThreadEntryMessage(props: EntryProps) {
 
 function PersonMessage({ world, thread, entry }: EntryProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const me = usePerson()
   const { from, kind, text, plate, pinned } = entry
   const isMine = from !== 'tuvi' && 'person' in from && from.person === me
   const isGuest = isFromGuest(world, entry)
   const isNote = kind === 'note'
-  const meta = entryMeta(world, thread, entry, t, fmt)
+  const meta = entryMeta(world, thread, entry, t, format)
   return (
     <MessageItem
       who={<WhoChip initials={memberInitials(world, from)} me={isMine} guest={isGuest} />}
@@ -46,10 +46,10 @@ function PersonMessage({ world, thread, entry }: EntryProps) {
     >
       <MessageHead
         name={memberName(world, from)}
-        role={entryRole(world, thread, entry, t, fmt)}
-        time={fmt.time(entry.at)}
+        role={entryRole(world, thread, entry, t, format)}
+        time={format.time(entry.at)}
       />
-      <MessageText>{text && wholeCodes(fmt.text(text))}</MessageText>
+      <MessageText>{text && wholeCodes(format.text(text))}</MessageText>
       {(meta !== '' || pinned) && (
         <MessageMeta>
           {meta}
@@ -71,12 +71,12 @@ interface PinProps extends Pick<EntryProps, 'thread' | 'entry'> {
 /** Hangs what the message says on the document, and takes it off again. */
 function PinButton({ thread, entry, plate }: PinProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const run = useRun()
   const isPinned = entry.pinned !== undefined
   const pin = () =>
     run(({ commands }) => commands.threads.pin(thread.id, entry.id, !isPinned), {
-      say: isPinned ? t('unpinnedSaid') : t('pinnedSaid', { label: fmt.text(plate.label) }),
+      say: isPinned ? t('unpinnedSaid') : t('pinnedSaid', { label: format.text(plate.label) }),
     })
   return (
     <IconButton

@@ -8,9 +8,9 @@ import type { DraftRequest, ReplyTarget } from './answer-request'
 import type { ConversationTranslator } from './conversation.i18n'
 
 /** Whom the conversation is with, or the month that it is about. */
-export function threadTitle(world: World, thread: Thread, t: ConversationTranslator, fmt: Format): string {
+export function threadTitle(world: World, thread: Thread, t: ConversationTranslator, format: Format): string {
   const { month, colleague, customer } = threadRecords(world, thread)
-  if (month !== undefined) return t('rowMonth', { month: fmt.date(`${month}-01`, 'monthName') })
+  if (month !== undefined) return t('rowMonth', { month: format.date(`${month}-01`, 'monthName') })
   return (colleague ?? customer)?.name ?? ''
 }
 
@@ -38,8 +38,8 @@ export const threadGuests = (world: World, thread: Thread): readonly ThreadMembe
   presentMembers(world, thread).filter((member) => isExternalMember(world.people, member))
 
 /** The guest, and what they are or whom they speak for. */
-export function guestLabel(world: World, member: ThreadMember, fmt: Format): string {
+export function guestLabel(world: World, member: ThreadMember, format: Format): string {
   const title = 'person' in member ? world.people.get(member.person)?.title : undefined
-  const role = 'customer' in member ? customerName(world, member.customer) : title && fmt.text(title)
+  const role = 'customer' in member ? customerName(world, member.customer) : title && format.text(title)
   return [memberName(world, member), role].filter(Boolean).join(', ')
 }

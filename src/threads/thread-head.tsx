@@ -17,14 +17,14 @@ interface ConversationHeadProps {
 /** Names the conversation, says who takes part and where its document stands. */
 export function ConversationHead({ world, thread }: ConversationHeadProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
-  const chip = threadStatusChip(world, thread, t, fmt)
+  const format = useFormat()
+  const chip = threadStatusChip(world, thread, t, format)
   const link = threadDocumentLink(world, thread, t)
-  const who = threadWho(world, thread, t, fmt)
+  const who = threadWho(world, thread, t, format)
   return (
     <ThreadHead
-      title={threadTitle(world, thread, t, fmt)}
-      sub={wholeCodes(threadSubLine(world, thread, t, fmt))}
+      title={threadTitle(world, thread, t, format)}
+      sub={wholeCodes(threadSubLine(world, thread, t, format))}
       actions={
         (isCallable(thread) || link) && (
           <>

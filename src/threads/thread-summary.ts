@@ -14,34 +14,36 @@ import { jobsOfCustomer, memberName, threadRecords } from '../data/views/threads
 import type { ConversationTranslator } from './conversation.i18n'
 import { guestLabel, threadGuests } from './thread-facts'
 
-type Told = readonly [world: World, thread: Thread, t: ConversationTranslator, fmt: Format]
+type Told = readonly [world: World, thread: Thread, t: ConversationTranslator, format: Format]
 
 /** What the conversation is about, in one line. Empty when the world lacks it. */
-export function threadSubLine(...[world, thread, t, fmt]: Told): string {
+export function threadSubLine(...[world, thread, t, format]: Told): string {
   const { invoice, offer, customer, colleague } = threadRecords(world, thread)
   if (invoice) {
-    const gross = fmt.money(invoiceSums(world, invoice).grossCents)
-    return t('subInvoice', { number: invoice.number, title: fmt.text(invoice.title), gross })
+    const gross = format.money(invoiceSums(world, invoice).grossCents)
+    return t('subInvoice', { number: invoice.number, title: format.text(invoice.title), gross })
   }
   if (offer) {
-    const gross = fmt.money(offerSums(world, offer).grossCents)
-    return t('subOffer', { number: offer.number, title: fmt.text(offer.title), gross })
+    const gross = format.money(offerSums(world, offer).grossCents)
+    return t('subOffer', { number: offer.number, title: format.text(offer.title), gross })
   }
   if (thread.kind === 'month') return t('subMonth', { organisation: guestOrganisation(world, thread) })
   if (thread.kind === 'customer' && customer) {
-    const since = /^\d{4}-\d{2}$/.test(customer.since) ? fmt.date(`${customer.since}-01`, 'monthName') : customer.since
+    const since = /^\d{4}-\d{2}$/.test(customer.since)
+      ? format.date(`${customer.since}-01`, 'monthName')
+      : customer.since
     const job = jobsOfCustomer(world, customer.id)[0]
     const jobOffer = world.offers.get(job?.offerId ?? '')
     return job && jobOffer
       ? t('subCustomer', {
           since,
-          job: fmt.text(job.title),
+          job: format.text(job.title),
           number: jobOffer.number,
           stage: t(`stage_${job.stage}`),
         })
       : t('subCustomerOnly', { since })
   }
-  return colleague ? fmt.text(colleague.title) : ''
+  return colleague ? format.text(colleague.title) : ''
 }
 
 function guestOrganisation(world: World, { members }: Thread): string {
@@ -57,7 +59,7 @@ interface StatusChip {
   readonly text: string
 }
 
-function invoiceChip(world: World, invoice: Invoice, t: ConversationTranslator, fmt: Format): StatusChip {
+function invoiceChip(world: World, invoice: Invoice, t: ConversationTranslator, format: Format): StatusChip {
   const today = stampDate(world.now)
   switch (invoiceStatus(invoice, today)) {
     case 'draft':
@@ -70,14 +72,14 @@ function invoiceChip(world: World, invoice: Invoice, t: ConversationTranslator, 
     case 'overdue':
       return { s: 'stop', text: t('chipOverdue', { days: t('nDays', { n: daysOverdue(invoice, today) }) }) }
     case 'open':
-      return { s: 'wait', text: t('chipDue', { date: fmt.date(invoice.dueOn ?? today) }) }
+      return { s: 'wait', text: t('chipDue', { date: format.date(invoice.dueOn ?? today) }) }
   }
 }
 
-function offerChip(world: World, offer: Offer, t: ConversationTranslator, fmt: Format): StatusChip {
+function offerChip(world: World, offer: Offer, t: ConversationTranslator, format: Format): StatusChip {
   switch (offerStatus(offer, stampDate(world.now))) {
     case 'confirmed':
-      return { s: 'sign', text: t('chipOfferConfirmed', { date: fmt.date(confirmedOn(offer)) }) }
+      return { s: 'sign', text: t('chipOfferConfirmed', { date: format.date(confirmedOn(offer)) }) }
     case 'declined':
       return { s: 'stop', text: t('chipOfferDeclined') }
     case 'expired':
@@ -93,10 +95,10 @@ function offerChip(world: World, offer: Offer, t: ConversationTranslator, fmt: F
 const confirmedOn = ({ confirmation, date }: Offer) => (confirmation ? stampDate(confirmation.at) : date)
 
 /** Where the conversation's document stands today. */
-export function threadStatusChip(...[world, thread, t, fmt]: Told): StatusChip | undefined {
+export function threadStatusChip(...[world, thread, t, format]: Told): StatusChip | undefined {
   const { invoice, offer, customer, month } = threadRecords(world, thread)
-  if (invoice) return invoiceChip(world, invoice, t, fmt)
-  if (offer) return offerChip(world, offer, t, fmt)
+  if (invoice) return invoiceChip(world, invoice, t, format)
+  if (offer) return offerChip(world, offer, t, format)
   if (month !== undefined) {
     const state = monthState(world, month)
     if (!state) return undefined
@@ -105,7 +107,7 @@ export function threadStatusChip(...[world, thread, t, fmt]: Told): StatusChip |
       : { s: 'wait', text: t('chipMonthOpen', { n: state.openItems }) }
   }
   const confirmed = customer && lastConfirmedOffer(world, customer.id)
-  return confirmed && { s: 'sign', text: t('chipCustomerConfirmed', { date: fmt.date(confirmedOn(confirmed)) }) }
+  return confirmed && { s: 'sign', text: t('chipCustomerConfirmed', { date: format.date(confirmedOn(confirmed)) }) }
 }
 
 interface DocumentLink {
@@ -134,14 +136,14 @@ export function threadDocumentLink(world: World, thread: Thread, t: Conversation
 }
 
 /** Who takes part, the people of the firm first. */
-export function threadWho(...[world, thread, t, fmt]: Told): string {
+export function threadWho(...[world, thread, t, format]: Told): string {
   const guests = threadGuests(world, thread)
-  const people = fmt.list(firmMembers(world, thread).map((member) => memberName(world, member)))
+  const people = format.list(firmMembers(world, thread).map((member) => memberName(world, member)))
   if (guests.length === 0) return t('whoOffice', { people })
   return t('whoWithGuest', {
     people,
     guests: guests.length === 1 ? t('guestOne') : t('guestMany', { n: guests.length }),
-    names: fmt.list(guests.map((member) => guestLabel(world, member, fmt))),
+    names: format.list(guests.map((member) => guestLabel(world, member, format))),
   })
 }
 

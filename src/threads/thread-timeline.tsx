@@ -22,13 +22,13 @@ interface ThreadTimelineProps {
 /** What was said, and what happened to the document meanwhile, day by day. */
 export function ThreadTimeline({ world, thread }: ThreadTimelineProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const today = stampDate(world.now)
   const days = groupBy(threadTimeline(world, thread), (item) => stampDate(item.at))
   return (
     <MessageList label={t('streamLabel')}>
       {[...days].map(([day, items]) => {
-        const date = fmt.date(day, 'weekday')
+        const date = format.date(day, 'weekday')
         return (
           <Fragment key={day}>
             <DayMark>{day === today ? t('today', { day: date }) : date}</DayMark>
@@ -48,17 +48,17 @@ const keyOf = (item: TimelineItem, place: number) => (item.kind === 'entry' ? it
 function TimelineItemRow({ world, thread, item }: ThreadTimelineProps & { readonly item: TimelineItem }) {
   const t = useWords(conversationWords)
   const trail = useWords(trailWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const me = usePerson()
   if (item.kind === 'entry') return <ThreadEntryMessage world={world} thread={thread} entry={item.entry} />
   const { s, title, body } =
     item.kind === 'event'
-      ? describeTrailEvent(item.event, trail, { people: world.people, me, fmt })
-      : describeMilestone(world, item, t, fmt)
+      ? describeTrailEvent(item.event, trail, { people: world.people, me, format })
+      : describeMilestone(world, item, t, format)
   return (
-    <MessageEvent s={s} time={fmt.time(item.at)}>
+    <MessageEvent s={s} time={format.time(item.at)}>
       <b>{wholeCodes(title)}</b>
-      {body && <>, {wholeCodes(typeof body === 'string' ? goesOn(body, fmt.lang) : body)}</>}
+      {body && <>, {wholeCodes(typeof body === 'string' ? goesOn(body, format.lang) : body)}</>}
     </MessageEvent>
   )
 }
@@ -66,11 +66,11 @@ function TimelineItemRow({ world, thread, item }: ThreadTimelineProps & { readon
 type Milestone = Exclude<TimelineItem, { readonly kind: 'entry' | 'event' }>
 
 /** What a month has behind it. */
-function describeMilestone(world: World, item: Milestone, t: ConversationTranslator, fmt: Format): TrailEventText {
+function describeMilestone(world: World, item: Milestone, t: ConversationTranslator, format: Format): TrailEventText {
   switch (item.kind) {
     case 'monthEnd': {
       const isClosed = monthState(world, item.month)?.state === 'closed'
-      const month = fmt.date(`${item.month}-01`, 'monthName')
+      const month = format.date(`${item.month}-01`, 'monthName')
       return { s: 'none', title: t('monthEnd', { month }), body: t(isClosed ? 'monthEndClosed' : 'monthEndOpen') }
     }
     case 'monthClosed':

@@ -45,7 +45,7 @@ function positionNumbers(lines: readonly DocumentLine[]): readonly string[] {
 }
 
 export function PositionsTable({ lines, doc, label, selected, called, ...rest }: PositionsTableProps) {
-  const { t, fmt, lang } = doc
+  const { t, format, lang } = doc
   const numbers = positionNumbers(lines)
   return (
     <DocTable label={label} heads={[t('pos'), t('service'), t('qty'), t('unitPrice'), t('total')]}>
@@ -68,8 +68,8 @@ export function PositionsTable({ lines, doc, label, selected, called, ...rest }:
               <Service line={line} doc={doc} isSelected={line.id === selected} {...rest} />
             </td>
             <td className="num w">{qtyWithUnit(line.qtyMilli, line.unit, lang)}</td>
-            <td className="num w">{fmt.money(line.unitPriceCents)}</td>
-            <td className="num">{fmt.money(lineTotals(line).netCents)}</td>
+            <td className="num w">{format.money(line.unitPriceCents)}</td>
+            <td className="num">{format.money(lineTotals(line).netCents)}</td>
           </tr>
         ))}
       </tbody>
@@ -83,9 +83,9 @@ type ServiceProps = Pick<PositionsTableProps, 'doc' | 'suggestions' | 'onSelect'
 }
 
 function Service({ line, doc, isSelected, suggestions, onSelect, chosen, pointers }: ServiceProps) {
-  const { t, fmt, lang } = doc
+  const { t, format, lang } = doc
   const language = useLanguage()
-  const text = fmt.text(line.text)
+  const text = format.text(line.text)
   const pointer = pointers?.get(line.id)
   const atPrice = line.unit === 'flat' && line.qtyMilli === 1000 ? 'qtyAtFlat' : 'qtyAt'
   return (
@@ -99,10 +99,10 @@ function Service({ line, doc, isSelected, suggestions, onSelect, chosen, pointer
       )}{' '}
       <span className="tag opt-only">{t(chosen?.has(line.id) ? 'chosen' : 'optional')}</span>
       {pointer !== undefined && <Pointer>{pointer}</Pointer>}
-      {line.note && <small>{fmt.text(line.note)}</small>}
+      {line.note && <small>{format.text(line.note)}</small>}
       {line.optional && !onSelect && <small>{t('optionalNote')}</small>}
       <span className="q">
-        {t(atPrice, { qty: qtyWithUnit(line.qtyMilli, line.unit, lang), price: fmt.money(line.unitPriceCents) })}
+        {t(atPrice, { qty: qtyWithUnit(line.qtyMilli, line.unit, lang), price: format.money(line.unitPriceCents) })}
       </span>
       {suggestions && isUntaken(line) && (
         <div className="rowacts sug-only" lang={language}>

@@ -39,7 +39,7 @@ export function DocHead({ world, doc, head }: InWorld & { readonly head: Letterh
     <div className={classNames('doc-head', head.layout === 'center' && 'center')}>
       <p>
         {name}
-        <small>{doc.fmt.text(head.tagline)}</small>
+        <small>{doc.format.text(head.tagline)}</small>
       </p>
       <p>
         {firm.street}, {firm.city}
@@ -113,20 +113,20 @@ type DocSumsProps = Props<{
   total?: string
 }>
 
-export function DocSums({ sums, doc: { t, fmt }, small, total = t('gross') }: DocSumsProps) {
+export function DocSums({ sums, doc: { t, format }, small, total = t('gross') }: DocSumsProps) {
   return (
     <dl className="doc-sum">
       <dt>{t('net')}</dt>
-      <dd>{fmt.money(sums.netCents)}</dd>
+      <dd>{format.money(sums.netCents)}</dd>
       {!small &&
         sums.groups.map(({ vatBp, vatCents }) => (
           <Fragment key={vatBp}>
-            <dt>{t('vat', { rate: fmt.rate(vatBp) })}</dt>
-            <dd>{fmt.money(vatCents)}</dd>
+            <dt>{t('vat', { rate: format.rate(vatBp) })}</dt>
+            <dd>{format.money(vatCents)}</dd>
           </Fragment>
         ))}
       <dt className="total">{total}</dt>
-      <dd className="total">{fmt.money(sums.grossCents)}</dd>
+      <dd className="total">{format.money(sums.grossCents)}</dd>
     </dl>
   )
 }
@@ -153,15 +153,15 @@ type DocTermsProps = Props<{
   marks?: BlockMarks
 }>
 
-export function DocTerms({ blocks, validUntil, doc: { fmt }, marks }: DocTermsProps) {
+export function DocTerms({ blocks, validUntil, doc: { format }, marks }: DocTermsProps) {
   const language = useLanguage()
   return (
     <div className="doc-terms">
       {blocks
         .filter((block) => block.on)
         .map((block) => (
-          <Term key={block.id} title={fmt.text(block.title)}>
-            {fillText(fmt.text(block.text), { validUntil: fmt.date(validUntil, 'numeric') })}
+          <Term key={block.id} title={format.text(block.title)}>
+            {fillText(format.text(block.text), { validUntil: format.date(validUntil, 'numeric') })}
             {marks?.ids.has(block.id) && (
               <>
                 {' '}

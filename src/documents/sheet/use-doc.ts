@@ -7,13 +7,13 @@ import { documentWords } from './document.i18n'
 export interface DocHandle {
   readonly lang: Language
   readonly t: Translator<(typeof documentWords)['en']>
-  readonly fmt: Format
+  readonly format: Format
 }
 
 const makeDoc = (lang: Language): DocHandle => ({
   lang,
   t: makeTranslator(documentWords, lang),
-  fmt: makeFormat(lang),
+  format: makeFormat(lang),
 })
 
 const docs = { de: makeDoc('de'), en: makeDoc('en'), tr: makeDoc('tr') } satisfies Record<Language, DocHandle>

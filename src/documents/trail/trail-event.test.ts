@@ -8,7 +8,7 @@ import { DocumentTrail } from './document-trail'
 import { trailWords } from './trail.i18n'
 import { describeTrailEvent } from './trail-event'
 
-const ctx = { people: new Map([['p-ea', { ...owner, name: 'Elif' }]]), me: 'p-rv', fmt: makeFormat('en') }
+const ctx = { people: new Map([['p-ea', { ...owner, name: 'Elif' }]]), me: 'p-rv', format: makeFormat('en') }
 const at = '2026-10-05T09:00'
 
 it.each<[Omit<TrailEntry, 'at'>, string, string, string | undefined]>([

@@ -10,7 +10,7 @@ export interface TrailContext {
   readonly people: ReadonlyMap<string, Person>
   /** The acting person's id. */
   readonly me: string
-  readonly fmt: Format
+  readonly format: Format
 }
 
 export interface TrailEventText {
@@ -24,7 +24,7 @@ type TrailTranslator = Translator<(typeof trailWords)['en']>
 /** What an entry's sentences are made of. */
 interface Told {
   readonly t: TrailTranslator
-  readonly fmt: Format
+  readonly format: Format
   readonly facts: TrailFacts
   /** As the entry has it: a client's own name, or a person's id. */
   readonly by: string
@@ -92,10 +92,10 @@ const events = {
     title: t('declined'),
     body: t('declinedBody', { by, reason: text(facts.reason) }),
   }),
-  expired: ({ t, fmt, facts: { validUntil } }) => ({
+  expired: ({ t, format, facts: { validUntil } }) => ({
     s: 'stop',
     title: t('expired'),
-    ...(validUntil !== undefined && { body: t('expiredBody', { date: fmt.date(validUntil) }) }),
+    ...(validUntil !== undefined && { body: t('expiredBody', { date: format.date(validUntil) }) }),
   }),
   versionCreated: ({ t, facts: { version } }) => ({
     s: 'none',
@@ -145,15 +145,15 @@ const events = {
 export function describeTrailEvent(
   { kind, by = '', facts = {} }: TrailEntry,
   t: TrailTranslator,
-  { people, me, fmt }: TrailContext,
+  { people, me, format }: TrailContext,
 ): TrailEventText {
   return events[kind]({
     t,
-    fmt,
+    format,
     facts,
     by,
     name: people.get(by)?.name ?? by,
     isMe: by === me,
-    text: (fact) => (fact ? fmt.text(fact) : ''),
+    text: (fact) => (fact ? format.text(fact) : ''),
   })
 }

@@ -8,7 +8,7 @@ import { customer, issuedInvoice } from '../../data/store/testing-records'
 import { documentWords } from '../../documents/sheet/document.i18n'
 import { reminderBodyText, reminderLetterContext } from './reminder-text'
 
-const doc = { lang: 'en', t: makeTranslator(documentWords, 'en'), fmt: makeFormat('en') } as const
+const doc = { lang: 'en', t: makeTranslator(documentWords, 'en'), format: makeFormat('en') } as const
 const letter: Reminder = { step: 'first', state: 'prepared', payBy: '2026-10-12' }
 const invoice = issuedInvoice({ reminders: [{ step: 'reminder', state: 'sent', sentAt: '2026-09-26T10:20' }, letter] })
 

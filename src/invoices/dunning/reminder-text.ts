@@ -29,17 +29,17 @@ export interface ReminderLetterContext {
 
 export function reminderLetterContext(
   world: World,
-  { lang, fmt }: DocHandle,
+  { lang, format }: DocHandle,
   invoice: Invoice,
   { payBy }: Reminder,
 ): ReminderLetterContext | undefined {
   const customer = world.customers.get(invoice.customerId)
   if (!customer) return undefined
   const contact = invoiceContact(customer, invoice)
-  const day = (date: string | undefined) => (date === undefined ? '' : fmt.date(date, 'numeric'))
+  const day = (date: string | undefined) => (date === undefined ? '' : format.date(date, 'numeric'))
   const sentOn = (step: ReminderStep) => {
     const at = invoice.reminders.find((reminder) => reminder.step === step && reminder.state === 'sent')?.sentAt
-    return at === undefined ? '' : fmt.date(stampDate(at))
+    return at === undefined ? '' : format.date(stampDate(at))
   }
   return {
     customer,
@@ -49,7 +49,7 @@ export function reminderLetterContext(
     fields: {
       number: invoice.number ?? '',
       issued: day(invoice.issuedOn),
-      gross: fmt.money(invoiceGross(invoice)),
+      gross: format.money(invoiceGross(invoice)),
       due: day(invoice.dueOn),
       reminderOn: sentOn('reminder'),
       firstOn: sentOn('first'),

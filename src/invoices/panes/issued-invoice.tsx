@@ -35,7 +35,7 @@ interface IssuedInvoiceProps extends InvoiceProps {
 /** An invoice that the client has: whether the money is here, and what to do until it is. */
 export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedInvoiceProps) {
   const t = useWords(invoiceWords)
-  const trail = { people: world.people, me: usePerson(), fmt: useFormat() }
+  const trail = { people: world.people, me: usePerson(), format: useFormat() }
   const payment = suggestingBankLine(world, invoice.id)
   const customer = world.customers.get(invoice.customerId)
   const stand = { invoice, world, bucket, payment }

@@ -11,25 +11,25 @@ interface DepositPositionsProps {
 }
 
 /** The one position of a deposit invoice: a share of what was ordered. */
-export function DepositPositions({ invoice, netCents, doc: { t, fmt }, label }: DepositPositionsProps) {
+export function DepositPositions({ invoice, netCents, doc: { t, format }, label }: DepositPositionsProps) {
   const { deposit, lines } = invoice
   const [line] = lines
   if (!deposit || !line) return null
-  const share = fmt.rate(deposit.shareBp)
-  const orderTotal = fmt.money(deposit.orderNetCents)
+  const share = format.rate(deposit.shareBp)
+  const orderTotal = format.money(deposit.orderNetCents)
   return (
     <DocTable label={label} heads={[t('pos'), t('service'), t('share'), t('orderTotal'), t('total')]}>
       <tbody>
         <tr>
           <td>1</td>
           <td>
-            <b>{fmt.text(line.text)}</b>
-            {line.note && <small>{fmt.text(line.note)}</small>}
+            <b>{format.text(line.text)}</b>
+            {line.note && <small>{format.text(line.note)}</small>}
             <span className="q">{t('shareOf', { share, total: orderTotal })}</span>
           </td>
           <td className="num w">{share}</td>
           <td className="num w">{orderTotal}</td>
-          <td className="num">{fmt.money(netCents)}</td>
+          <td className="num">{format.money(netCents)}</td>
         </tr>
       </tbody>
     </DocTable>

@@ -23,28 +23,28 @@ const related = (world: World, id: string | undefined): Invoice | undefined =>
 const invoiceDay = ({ issuedOn }: Pick<Invoice, 'issuedOn'>, world: World) => issuedOn ?? stampDate(world.now)
 
 /** Nothing while a draft waits for its period. */
-function serviceRow({ servicePeriod }: Invoice, { t, fmt }: DocHandle): MetaRow | undefined {
+function serviceRow({ servicePeriod }: Invoice, { t, format }: DocHandle): MetaRow | undefined {
   if (!servicePeriod) return undefined
   const { from, to } = servicePeriod
-  return from === to ? [t('serviceDate'), fmt.date(from, 'numeric')] : [t('servicePeriod'), fmt.period(from, to)]
+  return from === to ? [t('serviceDate'), format.date(from, 'numeric')] : [t('servicePeriod'), format.period(from, to)]
 }
 
 export function metaRows(invoice: Invoice, world: World, doc: DocHandle): readonly MetaRow[] {
-  const { t, fmt } = doc
+  const { t, format } = doc
   const offer = invoice.offerId === undefined ? undefined : world.offers.get(invoice.offerId)
   const cancelled = invoice.kind === 'cancellation' ? related(world, invoice.cancels) : undefined
   const isDue = invoice.state !== 'draft' && invoice.kind !== 'cancellation'
   const rows: MetaRow[] = [
     [t('invoiceNumber'), invoice.number ?? t('toBeAssigned')],
-    [t('date'), fmt.date(invoiceDay(invoice, world), 'numeric')],
+    [t('date'), format.date(invoiceDay(invoice, world), 'numeric')],
   ]
   const service = serviceRow(invoice, doc)
   if (service) rows.push(service)
-  if (isDue && invoice.dueOn) rows.push([t('due'), fmt.date(invoice.dueOn, 'numeric')])
+  if (isDue && invoice.dueOn) rows.push([t('due'), format.date(invoice.dueOn, 'numeric')])
   if (offer) rows.push([t('toOffer'), offer.number])
   if (invoice.kind === 'hours') rows.push([t('attachment'), t('timesheet')])
   if (cancelled) {
-    const date = fmt.date(invoiceDay(cancelled, world), 'numeric')
+    const date = format.date(invoiceDay(cancelled, world), 'numeric')
     rows.push([t('cancelsLine', { number: cancelled.number, date }), ''])
   }
   return rows
@@ -55,14 +55,14 @@ export function introText(invoice: Invoice, world: World, doc: DocHandle): strin
   if (!invoice.intro) return ''
   const confirmedAt = invoice.offerId && world.offers.get(invoice.offerId)?.confirmation?.at
   const [, servicedOn = '…'] = serviceRow(invoice, doc) ?? []
-  return fillText(doc.fmt.text(invoice.intro), {
-    confirmedOn: confirmedAt && doc.fmt.date(stampDate(confirmedAt), 'numeric'),
+  return fillText(doc.format.text(invoice.intro), {
+    confirmedOn: confirmedAt && doc.format.date(stampDate(confirmedAt), 'numeric'),
     servicedOn,
   })
 }
 
-function payTerms({ state, dueOn, paymentDays: days }: Invoice, { t, fmt }: DocHandle): string {
-  if (state !== 'draft' && dueOn) return t('payUntil', { date: fmt.date(dueOn, 'numeric') })
+function payTerms({ state, dueOn, paymentDays: days }: Invoice, { t, format }: DocHandle): string {
+  if (state !== 'draft' && dueOn) return t('payUntil', { date: format.date(dueOn, 'numeric') })
   return days === 0 ? t('payNow') : t('payWithin', { days })
 }
 
@@ -73,10 +73,10 @@ interface InvoiceTerm {
 
 /** What stands under the sums. A cancellation asks for nothing and says why it was made instead. */
 export function invoiceTerms(invoice: Invoice, world: World, doc: DocHandle): readonly InvoiceTerm[] {
-  const { t, fmt } = doc
+  const { t, format } = doc
   if (invoice.kind === 'cancellation') {
     const reason = invoice.trail.find((entry) => entry.kind === 'issued')?.facts?.reason
-    return reason ? [{ title: t('reason'), text: fmt.text(reason) }] : []
+    return reason ? [{ title: t('reason'), text: format.text(reason) }] : []
   }
   if (invoiceTotals(invoice).grossCents < 0) return []
   const terms: InvoiceTerm[] = [{ title: t('payment'), text: t('payTerms', { terms: payTerms(invoice, doc) }) }]
@@ -85,7 +85,7 @@ export function invoiceTerms(invoice: Invoice, world: World, doc: DocHandle): re
   const old = related(world, invoice.replaces)
   const cancellation = related(world, old?.cancelledBy)
   if (old && cancellation) {
-    const date = fmt.date(invoiceDay(cancellation, world), 'numeric')
+    const date = format.date(invoiceDay(cancellation, world), 'numeric')
     terms.push({
       title: t('note'),
       text: t('replacesNote', { old: old.number, cancellation: cancellation.number, date }),
@@ -95,10 +95,10 @@ export function invoiceTerms(invoice: Invoice, world: World, doc: DocHandle): re
 }
 
 /** Since when and by whom the sheet is fixed; undefined for a draft. */
-export function invoiceLockLine(invoice: Invoice, world: World, { t, fmt }: DocHandle): string | undefined {
+export function invoiceLockLine(invoice: Invoice, world: World, { t, format }: DocHandle): string | undefined {
   const { number, checksum, issuedAt } = invoice
   if (invoice.state === 'draft' || issuedAt === undefined) return undefined
-  const moment = (at: string) => ({ date: fmt.date(stampDate(at), 'numeric'), time: stampClock(at) })
+  const moment = (at: string) => ({ date: format.date(stampDate(at), 'numeric'), time: stampClock(at) })
   if (invoice.state === 'cancelled') {
     const cancellation = related(world, invoice.cancelledBy)
     return t('lockCancelled', {

@@ -30,7 +30,7 @@ type InvoiceSheetProps = Props<{
 /** An invoice as the client gets it. */
 export function InvoiceSheet({ invoice, world, positionsLabel, marks }: InvoiceSheetProps) {
   const doc = useDoc(world)
-  const { t, fmt } = doc
+  const { t, format } = doc
   const look = invoiceLook(world, invoice)
   const small = look.scheme === 'small'
   const sums = invoiceSums(world, invoice)
@@ -50,7 +50,7 @@ export function InvoiceSheet({ invoice, world, positionsLabel, marks }: InvoiceS
         <DocMeta rows={metaRows(invoice, world, doc)} />
       </div>
       <h2>{t(headingKeys[invoice.kind])}</h2>
-      {subtitle && <p className="doc-sub">{fmt.text(subtitle)}</p>}
+      {subtitle && <p className="doc-sub">{format.text(subtitle)}</p>}
       {intro !== '' && <p>{intro}</p>}
       {invoice.deposit ? (
         <DepositPositions invoice={invoice} netCents={sums.netCents} doc={doc} label={positionsLabel} />

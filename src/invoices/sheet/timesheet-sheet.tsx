@@ -15,7 +15,7 @@ interface TimesheetSheetProps {
 /** The second page of an invoice by effort: the visits that it bills. */
 export function TimesheetSheet({ entries, world, label }: TimesheetSheetProps) {
   const doc = useDoc(world)
-  const { t, fmt } = doc
+  const { t, format } = doc
   const [first] = entries
   const customer = first && customerName(world, first.customerId)
   const recorder = first && world.people.get(first.by)?.name
@@ -27,15 +27,15 @@ export function TimesheetSheet({ entries, world, label }: TimesheetSheetProps) {
         <tbody>
           {entries.map((entry) => (
             <tr key={entry.id}>
-              <td>{fmt.date(entry.date)}</td>
+              <td>{format.date(entry.date)}</td>
               <td>
-                <b>{fmt.text(entry.text)}</b>
-                <small>{fmt.text(entry.note)}</small>
+                <b>{format.text(entry.text)}</b>
+                <small>{format.text(entry.note)}</small>
                 <span className="q">{t('tsRange', { from: entry.from, to: entry.to })}</span>
               </td>
               <td className="num w">{entry.from}</td>
               <td className="num w">{entry.to}</td>
-              <td className="num">{fmt.hours(entryHoursMilli(entry))}</td>
+              <td className="num">{format.hours(entryHoursMilli(entry))}</td>
             </tr>
           ))}
         </tbody>
@@ -45,7 +45,7 @@ export function TimesheetSheet({ entries, world, label }: TimesheetSheetProps) {
             <td>{t('tsSum', { name: recorder })}</td>
             <td className="w" />
             <td className="w" />
-            <td className="num">{fmt.hours(totalHoursMilli(entries))}</td>
+            <td className="num">{format.hours(totalHoursMilli(entries))}</td>
           </tr>
         </tfoot>
       </DocTable>

@@ -43,7 +43,7 @@ export function WaitingOfferPane({ offer, world, title, gross, contact }: OfferV
           {t('clientPage')}
         </Button>
       </div>
-      <DocumentTrail events={trail} label={t('historyLabel')} ctx={{ people: world.people, me, fmt: format }} />
+      <DocumentTrail events={trail} label={t('historyLabel')} ctx={{ people: world.people, me, format }} />
       <Panel title={t('planLabel')} className="follow-plan">
         <PlateNote>
           <p>{t('followNote')}</p>

@@ -21,7 +21,7 @@ export function ShareMail({ world, draft }: { readonly world: World; readonly dr
   const facts = {
     greeting: formalSalutation(customer, doc.lang, recipient?.name),
     n: papers.length,
-    until: doc.fmt.date(validUntil, 'numeric'),
+    until: doc.format.date(validUntil, 'numeric'),
     owner: ownerOf(world)?.name,
   }
   return (
@@ -39,7 +39,7 @@ export function ShareMail({ world, draft }: { readonly world: World; readonly dr
       }
     >
       {about
-        ? doc.t(request ? 'mailShareBodyRequested' : 'mailShareBodyAbout', { ...facts, about: doc.fmt.text(about) })
+        ? doc.t(request ? 'mailShareBodyRequested' : 'mailShareBodyAbout', { ...facts, about: doc.format.text(about) })
         : doc.t('mailShareBody', facts)}
     </MailPreview>
   )

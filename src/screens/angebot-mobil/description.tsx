@@ -14,14 +14,14 @@ interface DescriptionProps {
 /** The spoken words that the offer was drafted from. */
 export function Description({ world, offer }: DescriptionProps) {
   const t = useWords(offerPhoneWords)
-  const fmt = useFormat()
+  const format = useFormat()
   if (!offer.description) return null
   const { text, at, by } = offer.description
-  const entered = { date: fmt.date(stampDate(at)), time: fmt.time(at), name: world.people.get(by)?.name }
+  const entered = { date: format.date(stampDate(at)), time: format.time(at), name: world.people.get(by)?.name }
   const { count: n, taken } = suggestedLines(offer)
   return (
     <blockquote className="docquote">
-      {t('quoted', { text: fmt.text(text) })}{' '}
+      {t('quoted', { text: format.text(text) })}{' '}
       <cite>{n > 0 ? t('slipCite', { ...entered, n, taken }) : t('slipCiteNone', entered)}</cite>
     </blockquote>
   )

@@ -111,7 +111,7 @@ interface ConfirmedOnPhoneProps {
 
 function ConfirmedOnPhone({ number, confirmation, customer, landing }: ConfirmedOnPhoneProps) {
   const t = useWords(offerPhoneWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { by: name, at, version, checksum } = confirmation
   return (
     <>
@@ -122,7 +122,7 @@ function ConfirmedOnPhone({ number, confirmation, customer, landing }: Confirmed
         landing={landing}
       />
       <Notice quiet s="ok" title={t('doneHead')}>
-        <p>{wholeCodes(t('doneText', { number, name, date: fmt.date(stampDate(at)) }))}</p>
+        <p>{wholeCodes(t('doneText', { number, name, date: format.date(stampDate(at)) }))}</p>
       </Notice>
     </>
   )
@@ -130,13 +130,13 @@ function ConfirmedOnPhone({ number, confirmation, customer, landing }: Confirmed
 
 function SentNotice({ offer, name }: { readonly offer: Offer; readonly name: string }) {
   const t = useWords(offerPhoneWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { id, number, version } = offer
   return (
     <Notice
       quiet
       s="wait"
-      title={t('sentHead', { date: fmt.date(offerSentOn(offer)) })}
+      title={t('sentHead', { date: format.date(offerSentOn(offer)) })}
       actions={
         <Button sm to={`/bestaetigung?id=${id}`}>
           {t('seeClientPage')}

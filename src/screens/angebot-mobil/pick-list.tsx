@@ -41,14 +41,14 @@ export function OfferPickList({ world }: { readonly world: World }) {
 
 function RequestRow({ world, request: { job, visitAt } }: { readonly world: World; readonly request: OpenRequest }) {
   const t = useWords(offerPhoneWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const visitWhen = (at: Stamp) =>
-    stampDate(at) === stampDate(world.now) ? t('visitToday', { time: fmt.time(at) }) : fmt.stamp(at)
+    stampDate(at) === stampDate(world.now) ? t('visitToday', { time: format.time(at) }) : format.stamp(at)
   return (
     <Row
       s={visitAt ? 'wait' : 'none'}
       title={customerName(world, job.customerId)}
-      meta={t('requestMeta', { title: fmt.text(job.title), origin: requestOrigin(job, t, fmt) })}
+      meta={t('requestMeta', { title: format.text(job.title), origin: requestOrigin(job, t, format) })}
       state={visitAt && t('visit', { when: visitWhen(visitAt) })}
       chev
       to={`/angebot-mobil?id=${job.id}`}
@@ -58,13 +58,13 @@ function RequestRow({ world, request: { job, visitAt } }: { readonly world: Worl
 
 function DraftRow({ world, offer }: { readonly world: World; readonly offer: Offer }) {
   const t = useWords(offerPhoneWords)
-  const fmt = useFormat()
-  const gross = fmt.money(offerSums(world, offer).grossCents)
+  const format = useFormat()
+  const gross = format.money(offerSums(world, offer).grossCents)
   return (
     <Row
       s="none"
       title={t('subOffer', { number: offer.number, customer: customerName(world, offer.customerId) })}
-      meta={t('draftMeta', { title: fmt.text(offer.title), gross })}
+      meta={t('draftMeta', { title: format.text(offer.title), gross })}
       val={gross}
       chev
       to={`/angebot-mobil?id=${offer.id}`}

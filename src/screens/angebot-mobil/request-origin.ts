@@ -9,5 +9,5 @@ const originKeys = { mail: 'originMail', phone: 'originPhone', profile: 'originP
 export const requestOrigin = (
   { origin = 'profile', receivedOn }: Job,
   t: Translator<(typeof offerPhoneWords)['en']>,
-  fmt: Format,
-): string => t(originKeys[origin], { date: receivedOn && fmt.date(receivedOn) })
+  format: Format,
+): string => t(originKeys[origin], { date: receivedOn && format.date(receivedOn) })

@@ -16,7 +16,7 @@ interface RequestViewProps {
 /** What a customer asked for, before there is an offer. */
 export function RequestView({ world, request }: RequestViewProps) {
   const t = useWords(offerPhoneWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const run = useRun()
   const go = useGo()
   const customer = customerName(world, request.customerId)
@@ -29,8 +29,8 @@ export function RequestView({ world, request }: RequestViewProps) {
   return (
     <>
       <div>
-        <h2>{fmt.text(request.title)}</h2>
-        <p className="muted">{t('requestSub', { customer, origin: requestOrigin(request, t, fmt) })}</p>
+        <h2>{format.text(request.title)}</h2>
+        <p className="muted">{t('requestSub', { customer, origin: requestOrigin(request, t, format) })}</p>
       </div>
       <Button kind="primary" block onClick={start}>
         {t('startOffer')}

@@ -18,13 +18,13 @@ interface ConfirmedOfferProps {
 
 export function ConfirmedOffer({ offer, confirmation, customer, page }: ConfirmedOfferProps) {
   const t = useWords(offerPageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { firm, contact, figures } = page
-  const gross = fmt.money(figures.totals.grossCents)
+  const gross = format.money(figures.totals.grossCents)
   const choice = figures.chosen.size > 0 ? 'choiceWith' : 'choiceWithout'
   const code = t('stampCode', {
     version: confirmation.version,
-    date: fmt.date(offerSentOn(offer)),
+    date: format.date(offerSentOn(offer)),
     choice: figures.options.length > 0 ? t(choice, { gross }) : gross,
     checksum: codeMark(0),
   })

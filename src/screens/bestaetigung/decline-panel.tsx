@@ -17,7 +17,7 @@ const standingAlone = (text: string, { lang }: Format) =>
 
 export function DeclinePanel({ firm, reason, onReason, onDecline }: DeclinePanelProps) {
   const t = useWords(offerPageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return (
     <Notice
       quiet
@@ -36,7 +36,7 @@ export function DeclinePanel({ firm, reason, onReason, onDecline }: DeclinePanel
         >
           {declineReasons.map(({ id, text }) => (
             <option key={id} value={id}>
-              {standingAlone(fmt.text(text), fmt)}
+              {standingAlone(format.text(text), format)}
             </option>
           ))}
         </select>

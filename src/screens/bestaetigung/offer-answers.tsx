@@ -16,18 +16,18 @@ interface OfferAnswersProps {
 /** What the client confirms, what it costs and what happens next, which is nothing once the offer is over. */
 export function OfferAnswers({ offer: { explain }, status, firm, figures }: OfferAnswersProps) {
   const t = useWords(offerPageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { ordinaryLines, options, totals, withoutVat } = figures
-  const gross = fmt.money(totals.grossCents)
+  const gross = format.money(totals.grossCents)
   const option = options.find(({ isChosen }) => isChosen)?.line
 
   const n = ordinaryLines.length
-  const titles = fmt.list(ordinaryLines.slice(0, 3).map((line) => fmt.text(line.text)))
-  const what = explain ? fmt.text(explain.what) : t(n > 3 ? 'qWhatSome' : 'qWhatFallback', { n, titles })
+  const titles = format.list(ordinaryLines.slice(0, 3).map((line) => format.text(line.text)))
+  const what = explain ? format.text(explain.what) : t(n > 3 ? 'qWhatSome' : 'qWhatFallback', { n, titles })
   const cost = option
-    ? t(withoutVat ? 'qCostOptionSmall' : 'qCostOption', { gross, option: fmt.text(option.text) })
+    ? t(withoutVat ? 'qCostOptionSmall' : 'qCostOption', { gross, option: format.text(option.text) })
     : t(withoutVat ? 'qCostPlainSmall' : 'qCostPlain', { gross })
-  const next = explain ? fmt.text(explain.next) : t('nextDefault')
+  const next = explain ? format.text(explain.next) : t('nextDefault')
 
   if (status === 'declined' || status === 'expired')
     return (

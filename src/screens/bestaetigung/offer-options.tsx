@@ -12,19 +12,19 @@ interface OfferOptionsProps {
 /** A switch for each optional line, with what it would change. */
 export function OfferOptions({ figures, onSwitch }: OfferOptionsProps) {
   const t = useWords(offerPageWords)
-  const fmt = useFormat()
-  const gross = fmt.money(figures.plainGrossCents)
+  const format = useFormat()
+  const gross = format.money(figures.plainGrossCents)
   return figures.options.map(({ line, isChosen, netCents, withGrossCents }) => {
-    const title = fmt.text(line.text)
+    const title = format.text(line.text)
     return (
       <label key={line.id} className="opt">
         <span>
           <b>{t('optionTitle', { title })}</b>
           <span className="meta">
             {t(figures.withoutVat ? 'optionMetaSmall' : 'optionMeta', {
-              net: fmt.money(netCents),
+              net: format.money(netCents),
               gross,
-              withGross: fmt.money(withGrossCents),
+              withGross: format.money(withGrossCents),
             })}
           </span>
         </span>

@@ -23,14 +23,14 @@ interface OfferPageBodyProps {
 
 export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
   const t = useWords(offerPageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const page = useOfferPage(world, offer)
   const decision = useRef<HTMLDivElement>(null)
   const lead = t(page.isDeciding ? 'lead' : 'leadOver', {
     number: offer.number,
-    date: fmt.date(offer.date, 'long'),
+    date: format.date(offer.date, 'long'),
     customer: customer.name,
-    until: fmt.date(offer.validUntil, 'long'),
+    until: format.date(offer.validUntil, 'long'),
     name: addresseeName(world.customers, offer),
   })
 

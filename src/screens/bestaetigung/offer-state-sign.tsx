@@ -13,17 +13,17 @@ interface OfferStateSignProps {
 /** Where the offer stands, in the client's words. */
 export function OfferStateSign({ offer, status }: OfferStateSignProps) {
   const t = useWords(offerPageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { confirmation, declination } = offer
-  const until = fmt.date(offer.validUntil, 'long')
+  const until = format.date(offer.validUntil, 'long')
   if (confirmation) {
     const { by: name, at } = confirmation
-    const by = t('signDoneBy', { name, date: fmt.date(stampDate(at), 'numeric'), time: fmt.time(at) })
+    const by = t('signDoneBy', { name, date: format.date(stampDate(at), 'numeric'), time: format.time(at) })
     return <Sign sm s="sign" word={t('signDone')} by={by} />
   }
   if (declination) {
     const { by: name, at } = declination
-    const by = t('signDeclinedBy', { name, date: fmt.date(stampDate(at), 'numeric') })
+    const by = t('signDeclinedBy', { name, date: format.date(stampDate(at), 'numeric') })
     return <Sign sm s="stop" word={t('signDeclined')} by={by} />
   }
   if (status === 'expired') return <Sign sm s="stop" word={t('signExpired')} by={t('signExpiredBy', { until })} />

@@ -15,7 +15,7 @@ import { ThreadList } from './thread-list'
 /** Every conversation, the chosen one at its full length, and the document that it is about. */
 export default function Gespraeche() {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const world = useWorld()
   const { waiting, documents, office } = groupThreads(world)
   const ids = [...waiting, ...documents, ...office].map(({ id }) => id)
@@ -23,7 +23,7 @@ export default function Gespraeche() {
   const selected = world.threads.get(selectedId)
   return (
     <Work
-      here={selected && threadTitle(world, selected, t, fmt)}
+      here={selected && threadTitle(world, selected, t, format)}
       inspector={selected && { label: t('inspectorLabel'), children: <ThreadInspector thread={selected} /> }}
     >
       <div className={selected ? 'talk-desk' : undefined}>

@@ -54,7 +54,7 @@ interface ThreadRowProps extends Pick<SelectProps, 'onSelect'> {
 
 const ThreadRow = memo(function ThreadRow({ thread, group, isSelected, onSelect }: ThreadRowProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const world = useWorld()
   const initials = threadRecords(world, thread).colleague?.initials
   return (
@@ -62,8 +62,8 @@ const ThreadRow = memo(function ThreadRow({ thread, group, isSelected, onSelect 
       small
       s={group === 'waiting' ? 'wait' : 'none'}
       leading={group === 'office' ? <WhoChip size="s" initials={initials} /> : undefined}
-      title={threadRowTitle(world, thread, t, fmt)}
-      meta={threadRowMeta(world, thread, t, fmt)}
+      title={threadRowTitle(world, thread, t, format)}
+      meta={threadRowMeta(world, thread, t, format)}
       current={isSelected}
       onClick={() => onSelect(thread.id)}
     >
@@ -83,8 +83,8 @@ function Unanswered({ n }: { readonly n: number }) {
 
 /** The time of today, or the day. */
 function LastActive({ thread }: { readonly thread: Thread }) {
-  const fmt = useFormat()
+  const format = useFormat()
   const today = useWorld((world) => stampDate(world.now))
   const at = lastActivityAt(thread)
-  return <time>{stampDate(at) === today ? fmt.time(at) : fmt.date(stampDate(at))}</time>
+  return <time>{stampDate(at) === today ? format.time(at) : format.date(stampDate(at))}</time>
 }

@@ -74,7 +74,7 @@ function PackageMail({ world, state, adviser }: PackageProps) {
   const doc = useDoc(world)
   const { workspace } = world
   const { invoiceCount, receiptCount } = state.sums
-  const month = doc.fmt.date(`${state.id}-01`, 'month')
+  const month = doc.format.date(`${state.id}-01`, 'month')
   return (
     <MailPreview
       envelope={[

@@ -20,7 +20,7 @@ interface InvoiceChecksProps {
 /** How the invoice on the sheet stands: what it needs or who stamped it, and what happened to it. */
 export function InvoiceChecksPane({ invoice, world }: InvoiceChecksProps) {
   const t = useWords(invoiceScreenWords)
-  const trail = { people: world.people, me: usePerson(), fmt: useFormat() }
+  const trail = { people: world.people, me: usePerson(), format: useFormat() }
   return (
     <>
       {invoice.state === 'draft' ? (

@@ -73,8 +73,8 @@ function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close
       {fillWithNodes(doc.t('mailInvoiceBody'), {
         greeting: formalSalutation(customer, doc.lang, contact?.name),
         number: wholeCodes(number),
-        gross: <b>{doc.fmt.money(invoiceSums(world, invoice).grossCents)}</b>,
-        due: dueOn && doc.fmt.date(dueOn, 'numeric'),
+        gross: <b>{doc.format.money(invoiceSums(world, invoice).grossCents)}</b>,
+        due: dueOn && doc.format.date(dueOn, 'numeric'),
         owner: ownerOf(world)?.name,
       })}
     </MailPreview>

@@ -17,10 +17,10 @@ interface BankBoxProps {
 /** What a transfer needs, to copy or to scan. */
 export function BankBox({ world, invoice, grossCents }: BankBoxProps) {
   const t = useWords(invoicePageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { name, firm } = world.workspace
   const number = invoice.number ?? ''
-  const amount = fmt.decimal(grossCents)
+  const amount = format.decimal(grossCents)
   const code = epcPaymentPayload(world, invoice)
 
   return (
@@ -51,7 +51,7 @@ export function BankBox({ world, invoice, grossCents }: BankBoxProps) {
               dt: t('amountLabel'),
               dd: (
                 <>
-                  <b>{fmt.money(grossCents)}</b>
+                  <b>{format.money(grossCents)}</b>
                   <CopyButton text={amount} label={t('copyAmount')} said={t('copiedAmount', { amount })} />
                 </>
               ),

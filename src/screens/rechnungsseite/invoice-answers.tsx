@@ -13,20 +13,20 @@ interface InvoiceAnswersProps {
 /** What the client pays, until when and where to. Whoever owes nothing isn't told how to pay it. */
 export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
   const t = useWords(invoicePageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { status, isPayable, subject } = facts
   if (status === 'cancelled') return null
 
-  const due = fmt.date(facts.dueOn)
+  const due = format.date(facts.dueOn)
   const when =
     status === 'paid'
-      ? t('qWhenPaid', { date: fmt.date(facts.paidOn) })
+      ? t('qWhenPaid', { date: format.date(facts.paidOn) })
       : t(status === 'overdue' ? 'qWhenLate' : 'qWhenOpen', { due, firm })
-  const invoice = { gross: fmt.money(facts.totals.grossCents), date: fmt.date(facts.issuedOn, 'numeric') }
+  const invoice = { gross: format.money(facts.totals.grossCents), date: format.date(facts.issuedOn, 'numeric') }
   return (
     <Answers label={t(isPayable ? 'qaLabel' : 'qaLabelPaid')}>
       <AnswerRow icon="euro" title={t(isPayable ? 'qPay' : 'qPaid')}>
-        {subject ? t('qPayText', { ...invoice, title: fmt.text(subject) }) : t('qPayTextPlain', invoice)}
+        {subject ? t('qPayText', { ...invoice, title: format.text(subject) }) : t('qPayTextPlain', invoice)}
       </AnswerRow>
       <AnswerRow icon="calendar" title={t(isPayable ? 'qWhen' : 'qWhenOver')}>
         {when}

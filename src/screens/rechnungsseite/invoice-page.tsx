@@ -23,13 +23,13 @@ interface InvoicePageBodyProps {
 
 export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyProps) {
   const t = useWords(invoicePageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const facts = clientInvoice(world, invoice)
   const firm = world.workspace.name
   const number = invoice.number ?? ''
   const lead = t(facts.isPayable ? 'lead' : 'leadOver', {
     number,
-    date: fmt.date(facts.issuedOn, 'long'),
+    date: format.date(facts.issuedOn, 'long'),
     customer: customer.name,
     name: addresseeName(world.customers, invoice),
   })

@@ -7,25 +7,25 @@ import { invoicePageWords } from './invoice-page.i18n'
 /** Where the invoice stands, in the client's words. */
 export function InvoiceStateSign({ facts }: { readonly facts: ClientInvoice }) {
   const t = useWords(invoicePageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { status, cancellation, remindedAt } = facts
-  const due = fmt.date(facts.dueOn)
+  const due = format.date(facts.dueOn)
   const days = t('nDays', { n: facts.daysFromDue })
 
   if (status === 'cancelled') {
     const by = t('signCancelledBy', {
       number: cancellation.number,
-      date: fmt.date(cancellation.issuedOn, 'numeric'),
+      date: format.date(cancellation.issuedOn, 'numeric'),
     })
     return <Sign sm s="none" word={t('signCancelled')} by={by} />
   }
   if (status === 'paid') {
-    const by = t('signPaidBy', { date: fmt.date(facts.paidOn, 'numeric') })
+    const by = t('signPaidBy', { date: format.date(facts.paidOn, 'numeric') })
     return <Sign sm s="ok" word={t('signPaid')} by={by} />
   }
   if (status === 'overdue') {
     const last = remindedAt.at(-1)
-    const reminder = last && t('reminders', { n: remindedAt.length, date: fmt.date(stampDate(last)) })
+    const reminder = last && t('reminders', { n: remindedAt.length, date: format.date(stampDate(last)) })
     return <Sign sm s="stop" word={t('signLate', { due })} by={t('signLateBy', { days, reminder })} />
   }
   return <Sign sm s="wait" word={t('signOpen', { due })} by={t('signOpenBy', { days })} />

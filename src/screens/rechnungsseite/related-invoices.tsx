@@ -14,7 +14,7 @@ export function RelatedInvoices({
   facts: { status, isPayable, replaces, cancellation, replacedBy },
 }: RelatedInvoicesProps) {
   const t = useWords(invoicePageWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return (
     <>
       {replaces && (
@@ -23,10 +23,10 @@ export function RelatedInvoices({
             {wholeCodes(
               t('replacesText', {
                 old: replaces.number,
-                issued: fmt.date(replaces.issuedOn),
-                date: fmt.date(replaces.cancellation.issuedOn),
+                issued: format.date(replaces.issuedOn),
+                date: format.date(replaces.cancellation.issuedOn),
                 cancel: replaces.cancellation.number,
-                reason: replaces.reason && fmt.text(replaces.reason),
+                reason: replaces.reason && format.text(replaces.reason),
                 pay: isPayable ? t('replacesPay') : '',
               }),
             )}
@@ -37,7 +37,7 @@ export function RelatedInvoices({
         <Notice quiet s="none" title={t('cancelledHead')}>
           <p>
             {wholeCodes(
-              t('cancelledText', { number, date: fmt.date(cancellation.issuedOn), cancel: cancellation.number }),
+              t('cancelledText', { number, date: format.date(cancellation.issuedOn), cancel: cancellation.number }),
             )}
             {replacedBy && wholeCodes(t('cancelledNew', { number: replacedBy.number }))}
           </p>

@@ -45,7 +45,7 @@ const headKeys = ({ kind }: Thread, document: CallDocument | undefined) =>
 function Call({ thread }: { readonly thread: Thread }) {
   const t = useWords(callWords)
   const c = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const world = useWorld()
   const switches = useCallSwitches()
   const protocol = useProtocol()
@@ -53,7 +53,7 @@ function Call({ thread }: { readonly thread: Thread }) {
   const { title, sub } = headKeys(thread, document)
   const call = { world, thread, document, switches }
   return (
-    <Work here={t('crumb', { name: threadTitle(world, thread, c, fmt) })} areaId={thread.id}>
+    <Work here={t('crumb', { name: threadTitle(world, thread, c, format) })} areaId={thread.id}>
       <MainHead title={t(title)} sub={t(sub)} />
       <div className="call">
         <CallStage {...call} />

@@ -39,7 +39,7 @@ export function CallSide(props: CallProps & { readonly protocol: Protocol }) {
 
 function People({ world, thread, switches: { isOn } }: CallProps) {
   const t = useWords(callWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const me = world.people.get(usePerson())
   const [guest] = threadGuests(world, thread)
   return (
@@ -48,7 +48,7 @@ function People({ world, thread, switches: { isOn } }: CallProps) {
         cam={!isOn('camera')}
         view={isOn('camera') ? me?.initials : t('cameraOff')}
         name={me?.name}
-        small={t('me', { title: me && fmt.text(me.title) })}
+        small={t('me', { title: me && format.text(me.title) })}
         icon={isOn('muted') ? 'mic-off' : 'mic'}
       />
       <CallTile
@@ -63,9 +63,9 @@ function People({ world, thread, switches: { isOn } }: CallProps) {
 
 function Points({ protocol: { points, remove } }: { readonly protocol: Protocol }) {
   const t = useWords(callWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return points.map(({ id, text, at }) => (
-    <Row key={id} s="ok" title={text} meta={t('pointMeta', { time: fmt.time(at) })} state={t('pointState')}>
+    <Row key={id} s="ok" title={text} meta={t('pointMeta', { time: format.time(at) })} state={t('pointState')}>
       <IconButton icon="x" label={t('pointRemove', { text })} onClick={() => remove(id)} />
     </Row>
   ))
@@ -79,7 +79,7 @@ interface DocumentStateProps extends Pick<CallProps, 'world'> {
 /** What no call can settle: the client's stamp and the money on the account. */
 function DocumentState({ world, document, guestName }: DocumentStateProps) {
   const t = useWords(callWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const today = stampDate(world.now)
   if (document.kind === 'invoice') {
     const { paid } = document.invoice
@@ -87,7 +87,7 @@ function DocumentState({ world, document, guestName }: DocumentStateProps) {
       <Row
         s="ok"
         title={t('payTitle')}
-        meta={t('paidMeta', { date: fmt.date(paid?.on ?? today) })}
+        meta={t('paidMeta', { date: format.date(paid?.on ?? today) })}
         state={t('paidState')}
       />
     ) : (
@@ -96,7 +96,7 @@ function DocumentState({ world, document, guestName }: DocumentStateProps) {
   }
   const { confirmation } = document.offer
   if (confirmation) {
-    const stamped = { name: confirmation.by, date: fmt.date(stampDate(confirmation.at)) }
+    const stamped = { name: confirmation.by, date: format.date(stampDate(confirmation.at)) }
     return <Row s="sign" title={t('confirmTitle')} meta={t('confirmedMeta', stamped)} state={t('confirmedState')} />
   }
   return isWithClient(document.offer, today) ? (

@@ -11,8 +11,8 @@ interface ProtocolPoint {
 }
 
 /** The points as they are sent, in the language of the documents. */
-export const protocolText = ({ t, fmt }: DocHandle, now: Stamp, points: readonly ProtocolPoint[]): string =>
-  [t('protocolIntro', { date: fmt.date(stampDate(now), 'numeric') }), ...points.map(({ text }) => `- ${text}`)].join(
+export const protocolText = ({ t, format }: DocHandle, now: Stamp, points: readonly ProtocolPoint[]): string =>
+  [t('protocolIntro', { date: format.date(stampDate(now), 'numeric') }), ...points.map(({ text }) => `- ${text}`)].join(
     '\n',
   )
 

@@ -15,7 +15,7 @@ export function CustomerStateNote(props: NoteProps) {
   const { world, entry, refs } = props
   const t = useWords(conversationWords)
   const missingWords = useWords(errorWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const answer = useAnswerNote(props)
   const invoice = world.invoices.get(refs.invoiceId ?? '')
   const line = world.bank.get(refs.lineId ?? '')
@@ -34,9 +34,9 @@ export function CustomerStateNote(props: NoteProps) {
           : fillFigures(
               sentences.join(' '),
               {
-                gross: invoice && fmt.money(invoiceSums(world, invoice).grossCents),
-                amount: line && fmt.moneySigned(line.amountCents),
-                date: line && fmt.date(line.date),
+                gross: invoice && format.money(invoiceSums(world, invoice).grossCents),
+                amount: line && format.moneySigned(line.amountCents),
+                date: line && format.date(line.date),
               },
               { missing: missing && missingWords(`what_${missing}`) },
             )

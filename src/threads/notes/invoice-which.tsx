@@ -15,7 +15,7 @@ import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
 export function InvoiceWhichNote(props: NoteProps) {
   const { world, thread, entry, refs } = props
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const answer = useAnswerNote(props)
   const invoice = world.invoices.get(refs.invoiceId ?? '')
   if (!invoice) return null
@@ -26,7 +26,7 @@ export function InvoiceWhichNote(props: NoteProps) {
   return (
     <NoteFrame
       entry={entry}
-      text={replaced ? whichCounts(world, invoice, replaced, t, fmt) : onlyInvoice(world, invoice, t, fmt)}
+      text={replaced ? whichCounts(world, invoice, replaced, t, format) : onlyInvoice(world, invoice, t, format)}
       attachments={replaced && <BothInvoices invoice={invoice} replaced={replaced} />}
       quick={
         <>
@@ -42,34 +42,34 @@ export function InvoiceWhichNote(props: NoteProps) {
   )
 }
 
-const countingFigures = (world: World, invoice: Invoice, fmt: Format) => ({
+const countingFigures = (world: World, invoice: Invoice, format: Format) => ({
   number: invoice.number,
-  gross: fmt.money(invoiceSums(world, invoice).grossCents),
+  gross: format.money(invoiceSums(world, invoice).grossCents),
 })
 
-const onlyInvoice = (world: World, invoice: Invoice, t: ConversationTranslator, fmt: Format) =>
-  fillFigures(t('noteInvoiceOnly'), countingFigures(world, invoice, fmt))
+const onlyInvoice = (world: World, invoice: Invoice, t: ConversationTranslator, format: Format) =>
+  fillFigures(t('noteInvoiceOnly'), countingFigures(world, invoice, format))
 
-const issueDay = ({ issuedOn }: Invoice, fmt: Format) => (issuedOn === undefined ? '' : fmt.date(issuedOn))
+const issueDay = ({ issuedOn }: Invoice, format: Format) => (issuedOn === undefined ? '' : format.date(issuedOn))
 
 function whichCounts(
   world: World,
   invoice: Invoice,
   { old, cancellation, reason }: Replacement,
   t: ConversationTranslator,
-  fmt: Format,
+  format: Format,
 ) {
   const customer = world.customers.get(invoice.customerId)
   return fillFigures(
     t('noteInvoiceWhich'),
     {
-      ...countingFigures(world, invoice, fmt),
+      ...countingFigures(world, invoice, format),
       old: old.number,
-      cancelledOn: issueDay(cancellation, fmt),
+      cancelledOn: issueDay(cancellation, format),
       cancellation: cancellation.number,
     },
     {
-      reason: reason && fmt.text(reason),
+      reason: reason && format.text(reason),
       name: (customer && mailContact(customer, invoice.contactId)?.name) ?? customer?.name,
     },
   )
@@ -77,7 +77,7 @@ function whichCounts(
 
 function BothInvoices({ invoice, replaced }: { readonly invoice: Invoice; readonly replaced: Replacement }) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { cancellation, reason } = replaced
   return (
     <>
@@ -85,13 +85,16 @@ function BothInvoices({ invoice, replaced }: { readonly invoice: Invoice; readon
         icon="invoice"
         to={`/rechnungen?id=${cancellation.id}`}
         title={wholeCodes(t('attCancellation', { number: cancellation.number }))}
-        small={t('attCancellationSmall', { date: issueDay(cancellation, fmt), reason: reason && fmt.text(reason) })}
+        small={t('attCancellationSmall', {
+          date: issueDay(cancellation, format),
+          reason: reason && format.text(reason),
+        })}
       />
       <Attachment
         icon="invoice"
         to={`/rechnungen?id=${invoice.id}`}
         title={wholeCodes(t('attInvoice', { number: invoice.number }))}
-        small={t('attInvoiceSmall', { date: issueDay(invoice, fmt), checksum: invoice.checksum })}
+        small={t('attInvoiceSmall', { date: issueDay(invoice, format), checksum: invoice.checksum })}
       />
     </>
   )

@@ -14,7 +14,7 @@ import { NoteFrame, type NoteProps } from './note-frame'
 /** Says what a month still needs before its close, and what only a person can decide. */
 export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const state = monthState(world, month)
   if (!state) return null
   const found = findings(world, month)
@@ -23,7 +23,9 @@ export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps
     <NoteFrame
       entry={entry}
       text={
-        isOpen ? openText(state, found, t, fmt) : t(state.state === 'closed' ? 'noteMonthClosed' : 'noteMonthNothing')
+        isOpen
+          ? openText(state, found, t, format)
+          : t(state.state === 'closed' ? 'noteMonthClosed' : 'noteMonthNothing')
       }
       attachments={isOpen && (found.expense || found.line) && <FoundRecords {...found} />}
       quick={
@@ -49,7 +51,7 @@ const findings = (world: World, month: MonthId) => ({
 type Findings = ReturnType<typeof findings>
 
 /** Only what is open is named, each with its number. */
-function openText({ checks }: MonthState, { expense, line }: Findings, t: ConversationTranslator, fmt: Format) {
+function openText({ checks }: MonthState, { expense, line }: Findings, t: ConversationTranslator, format: Format) {
   const [bank, receipts, expenses] = [checks.bank.open, checks.receipts.open, checks.expenses.open]
   const open = [
     bank > 0 && t('openBank', { it: '{bank}', n: bank }),
@@ -57,7 +59,7 @@ function openText({ checks }: MonthState, { expense, line }: Findings, t: Conver
     expenses > 0 && t('openExpenses', { it: '{expenses}', n: expenses }),
   ].filter((clause) => clause !== false)
   const sentences = [
-    t('noteMonthState', { open: fmt.list(open) }),
+    t('noteMonthState', { open: format.list(open) }),
     ...(expense ? [t('noteMonthCandidate')] : []),
     ...(line ? [t('noteMonthUnknown')] : []),
   ]
@@ -66,15 +68,15 @@ function openText({ checks }: MonthState, { expense, line }: Findings, t: Conver
     receipts: t('nReceipts', { n: receipts }),
     expenses: t('nExpenses', { n: expenses }),
     supplier: expense?.supplier,
-    amount: expense && fmt.money(expense.candidate.grossCents),
-    date: expense && fmt.date(expense.candidate.receivedOn),
+    amount: expense && format.money(expense.candidate.grossCents),
+    date: expense && format.date(expense.candidate.receivedOn),
     payer: line && payerShortName(line.counterparty),
   })
 }
 
 function FoundRecords({ expense, line }: Findings) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return (
     <>
       {expense && (
@@ -84,7 +86,7 @@ function FoundRecords({ expense, line }: Findings) {
           title={t('attReceipt')}
           small={t('attReceiptSmall', {
             supplier: expense.supplier,
-            amount: fmt.money(expense.candidate.grossCents),
+            amount: format.money(expense.candidate.grossCents),
           })}
         />
       )}
@@ -95,13 +97,13 @@ function FoundRecords({ expense, line }: Findings) {
 
 function UnknownLine({ line }: { readonly line: BankLine }) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return (
     <Attachment
       icon="bank"
       to={`/zahlungen?id=${line.id}`}
-      title={t('attBank', { amount: fmt.moneySigned(line.amountCents) })}
-      small={t('attBankSmall', { reference: line.reference, date: fmt.date(line.date) })}
+      title={t('attBank', { amount: format.moneySigned(line.amountCents) })}
+      small={t('attBankSmall', { reference: line.reference, date: format.date(line.date) })}
     />
   )
 }

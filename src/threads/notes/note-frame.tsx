@@ -42,10 +42,14 @@ interface NoteFrameProps {
 /** What the assistant found in the records. Only the firm reads it. */
 export function NoteFrame({ entry, text, attachments, quick, answer, follows = false }: NoteFrameProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return (
     <MessageItem who={<WhoChip tuvi />} note answered={entry.answered !== undefined}>
-      <MessageHead name={assistantName} role={t(follows ? 'roleTuviFollow' : 'roleTuvi')} time={fmt.time(entry.at)} />
+      <MessageHead
+        name={assistantName}
+        role={t(follows ? 'roleTuviFollow' : 'roleTuvi')}
+        time={format.time(entry.at)}
+      />
       <MessageText>{text}</MessageText>
       {attachments && <MessageAttachments>{attachments}</MessageAttachments>}
       {entry.answered ? (

@@ -14,7 +14,7 @@ export function OfferOpenedNote(props: NoteProps) {
   const { world, thread, entry, refs } = props
   const t = useWords(conversationWords)
   const template = useWords(messageWords)('tplFollowUp')
-  const fmt = useFormat()
+  const format = useFormat()
   const answer = useAnswerNote(props)
   const offer = world.offers.get(refs.offerId ?? '')
   if (!offer) return null
@@ -26,7 +26,7 @@ export function OfferOpenedNote(props: NoteProps) {
       follows={offer.followUp}
       text={fillFigures(
         t('noteOfferOpened'),
-        { times: t('nTimes', { n: offer.opens.length }), until: fmt.date(offer.validUntil) },
+        { times: t('nTimes', { n: offer.opens.length }), until: format.date(offer.validUntil) },
         { template },
       )}
       quick={
@@ -45,7 +45,7 @@ export function OfferOpenedNote(props: NoteProps) {
       answer={
         entry.answered?.choice === 'wait' && until
           ? t('ansWait', {
-              day: dayName(stampDate(until), fmt),
+              day: dayName(stampDate(until), format),
               customer: customerName(world, offer.customerId),
             })
           : undefined

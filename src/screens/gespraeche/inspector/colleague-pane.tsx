@@ -6,13 +6,13 @@ import { type PaneProps, ThreadReaders } from './readers'
 
 export function ColleagueThreadPane({ colleague, ...place }: PaneProps & { readonly colleague: Person | undefined }) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return (
     <>
       <h2>{t('docColleague')}</h2>
       {colleague && (
         <p className="sub">
-          {colleague.name}, {fmt.text(colleague.title)}
+          {colleague.name}, {format.text(colleague.title)}
         </p>
       )}
       <ThreadReaders {...place} />

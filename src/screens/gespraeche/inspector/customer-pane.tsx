@@ -61,11 +61,11 @@ export function CustomerThreadPane({ thread, world, customer }: PaneProps & Cust
 function CustomerSign({ world, customer }: CustomerProps) {
   const t = useWords(conversationWords)
   const missingWords = useWords(errorWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { draft, unpaid } = customerInvoices(world, customer.id)
   if (draft) {
     const [gap] = missingForIssue(draft)
-    const gross = fmt.money(invoiceSums(world, draft).grossCents)
+    const gross = format.money(invoiceSums(world, draft).grossCents)
     return (
       <Sign
         sm
@@ -85,15 +85,15 @@ function CustomerSign({ world, customer }: CustomerProps) {
 
 function ConfirmedOffer({ world, customer }: CustomerProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const offer = lastConfirmedOffer(world, customer.id)
   if (!offer) return null
   const { by, at, evidenceClass } = offer.confirmation
   return (
     <Plate
       s="sign"
-      title={t('plateOfferConfirmed', { gross: fmt.money(offerSums(world, offer).grossCents) })}
-      src={t('plateOfferConfirmedSrc', { by, date: fmt.date(stampDate(at)), class: evidenceClass })}
+      title={t('plateOfferConfirmed', { gross: format.money(offerSums(world, offer).grossCents) })}
+      src={t('plateOfferConfirmedSrc', { by, date: format.date(stampDate(at)), class: evidenceClass })}
       state={t('plateOfferConfirmedState')}
     />
   )
@@ -101,12 +101,12 @@ function ConfirmedOffer({ world, customer }: CustomerProps) {
 
 function UnexplainedLines({ world, thread }: PaneProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return unexplainedLines(world, thread).map(({ id, amountCents, date, reference }) => (
     <Plate
       key={id}
       s="unk"
-      title={t('plateBankUnknown', { amount: fmt.moneySigned(amountCents), date: fmt.date(date) })}
+      title={t('plateBankUnknown', { amount: format.moneySigned(amountCents), date: format.date(date) })}
       src={t('plateBankUnknownSrc', { reference })}
       state={t('plateBankUnknownState')}
       to={`/zahlungen?id=${id}`}
@@ -117,15 +117,15 @@ function UnexplainedLines({ world, thread }: PaneProps) {
 /** Work that the customer approved on site, beyond the offer. */
 function Extras({ world, customer }: CustomerProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return [...world.handovers.values()]
     .filter((handover) => handover.kind === 'extra' && handover.customerId === customer.id)
     .map(({ id, title, netCents, on }) => (
       <Plate
         key={id}
         s="sign"
-        title={t('plateExtra', { title: fmt.text(title), amount: fmt.money(netCents) })}
-        src={t('plateExtraSrc', { date: fmt.date(on) })}
+        title={t('plateExtra', { title: format.text(title), amount: format.money(netCents) })}
+        src={t('plateExtraSrc', { date: format.date(on) })}
         state={t('plateExtraState')}
       />
     ))

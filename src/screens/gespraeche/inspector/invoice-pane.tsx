@@ -50,10 +50,10 @@ export function InvoiceThreadPane({ thread, world, invoice }: PaneProps & Invoic
 
 function InvoiceSign({ world, invoice }: InvoiceProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const today = stampDate(world.now)
-  const gross = fmt.money(invoiceSums(world, invoice).grossCents)
-  const due = { gross, date: fmt.date(invoice.dueOn ?? today) }
+  const gross = format.money(invoiceSums(world, invoice).grossCents)
+  const due = { gross, date: format.date(invoice.dueOn ?? today) }
   switch (invoiceStatus(invoice, today)) {
     case 'overdue':
       return <Sign sm s="stop" word={t('signOverdue')} by={t('signOverdueBy', due)} />
@@ -65,7 +65,7 @@ function InvoiceSign({ world, invoice }: InvoiceProps) {
           sm
           s="ok"
           word={t('signPaid')}
-          by={t('signPaidBy', { gross, date: fmt.date(invoice.paid?.on ?? today) })}
+          by={t('signPaidBy', { gross, date: format.date(invoice.paid?.on ?? today) })}
         />
       )
     case 'draft':
@@ -78,18 +78,18 @@ function InvoiceSign({ world, invoice }: InvoiceProps) {
 
 const steps = { reminder: 'stepReminder', first: 'stepFirst', second: 'stepSecond' } as const
 const stepWord = (t: ConversationTranslator, step: ReminderStep) => t(steps[step])
-const moment = (fmt: Format, at: Stamp) => ({ date: fmt.date(stampDate(at)), time: fmt.time(at) })
+const moment = (format: Format, at: Stamp) => ({ date: format.date(stampDate(at)), time: format.time(at) })
 
 function SentReminders({ world, invoice }: InvoiceProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return invoice.reminders.map(({ step, state, sentAt, sentBy = '' }) =>
     state === 'sent' && sentAt !== undefined ? (
       <Plate
         key={step}
         s="ok"
         title={t('plateReminder', { step: stepWord(t, step) })}
-        src={t('plateReminderSrc', { ...moment(fmt, sentAt), name: world.people.get(sentBy)?.name })}
+        src={t('plateReminderSrc', { ...moment(format, sentAt), name: world.people.get(sentBy)?.name })}
         state={t('plateReminderState')}
       />
     ) : null,
@@ -99,7 +99,7 @@ function SentReminders({ world, invoice }: InvoiceProps) {
 /** The money: matched, on the account and waiting for a match, or missing. */
 function PaymentPlate({ world, invoice }: InvoiceProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const status = invoiceStatus(invoice, stampDate(world.now))
   const line = suggestingBankLine(world, invoice.id)
   if (invoice.paid)
@@ -107,7 +107,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
       <Plate
         s="ok"
         title={t('platePaid')}
-        src={t('platePaidSrc', { date: fmt.date(invoice.paid.on) })}
+        src={t('platePaidSrc', { date: format.date(invoice.paid.on) })}
         state={t('platePaidState')}
       />
     )
@@ -115,8 +115,8 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
   return line ? (
     <Plate
       s="sug"
-      title={t('platePayment', { amount: fmt.money(line.amountCents) })}
-      src={t('platePaymentSrc', { date: fmt.date(line.date) })}
+      title={t('platePayment', { amount: format.money(line.amountCents) })}
+      src={t('platePaymentSrc', { date: format.date(line.date) })}
       state={t('platePaymentState')}
       to={`/zahlungen?id=${line.id}`}
     />
@@ -124,7 +124,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
     <Plate
       s="unk"
       title={t('plateNoPayment')}
-      src={t('plateNoPaymentSrc', { time: fmt.time(world.account.fetchedAt) })}
+      src={t('plateNoPaymentSrc', { time: format.time(world.account.fetchedAt) })}
       state={t('plateNoPaymentState')}
     />
   )
@@ -132,14 +132,14 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
 
 function PreparedReminder({ world, invoice }: InvoiceProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const letter = invoice.reminders.find((reminder) => reminderWanted(invoice, reminder, stampDate(world.now)))
   if (!letter?.preparedAt) return null
   return (
     <Plate
       s="sug"
       title={t('platePrepared', { step: stepWord(t, letter.step) })}
-      src={t('platePreparedSrc', moment(fmt, letter.preparedAt))}
+      src={t('platePreparedSrc', moment(format, letter.preparedAt))}
       state={t('platePreparedState')}
     />
   )

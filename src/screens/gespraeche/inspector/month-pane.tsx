@@ -14,10 +14,10 @@ import { SubjectPane } from './subject-pane'
 /** The month that the tax adviser asks about: what is open, and what they see of it. */
 export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly month: MonthId }) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const state = monthState(world, month)
   if (!state) return null
-  const name = fmt.date(`${month}-01`, 'monthName')
+  const name = format.date(`${month}-01`, 'monthName')
   return (
     <SubjectPane
       world={world}
@@ -62,7 +62,7 @@ export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly
 
 function OpenItems({ world, month }: { readonly world: World; readonly month: MonthId }) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { lines, uncategorized, missing } = monthWork(world, month)
   const waiting = lines.suggested + lines.unknown
   return (
@@ -80,7 +80,7 @@ function OpenItems({ world, month }: { readonly world: World; readonly month: Mo
         <Plate
           s="wait"
           title={t('plateReceipts', { n: t('nReceipts', { n: uncategorized.length }) })}
-          src={t('plateReceiptsSrc', { names: fmt.list(uncategorized.map((receipt) => receipt.supplier)) })}
+          src={t('plateReceiptsSrc', { names: format.list(uncategorized.map((receipt) => receipt.supplier)) })}
           state={t('plateReceiptsState')}
           to="/belege"
         />
@@ -100,23 +100,23 @@ function OpenItems({ world, month }: { readonly world: World; readonly month: Mo
 
 function MissingReceipt({ world, receipt }: { readonly world: World; readonly receipt: Receipt }) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { booking, supplier, bookedCents = 0 } = receipt
   const line = booking.kind === 'line' ? world.bank.get(booking.bankLineId) : undefined
   return line
     ? t('plateExpensesSrc', {
-        amount: fmt.money(Math.abs(line.amountCents)),
+        amount: format.money(Math.abs(line.amountCents)),
         supplier,
-        date: fmt.date(line.date),
+        date: format.date(line.date),
       })
-    : t('plateExpensesSrcPlain', { supplier, amount: fmt.money(bookedCents) })
+    : t('plateExpensesSrcPlain', { supplier, amount: format.money(bookedCents) })
 }
 
 /** What the tax adviser reads of the firm, and what never. */
 function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: MonthState }) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
-  const monthName = (month: MonthId) => fmt.date(`${month}-01`, 'monthName')
+  const format = useFormat()
+  const monthName = (month: MonthId) => format.date(`${month}-01`, 'monthName')
   const guest = thread.members
     .map((member) => ('person' in member ? world.people.get(member.person) : undefined))
     .find((person) => person?.guest)
@@ -131,7 +131,7 @@ function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: Mon
             icon: 'check',
             text:
               last && openedAt
-                ? t('seesPackage', { month: monthName(last.id), date: fmt.date(stampDate(openedAt)) })
+                ? t('seesPackage', { month: monthName(last.id), date: format.date(stampDate(openedAt)) })
                 : t('seesPackageNone'),
           },
           { icon: 'check', text: t('seesState', { month: monthName(state.id), open: state.openItems }) },

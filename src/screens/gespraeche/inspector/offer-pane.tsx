@@ -52,11 +52,11 @@ export function OfferThreadPane({ thread, world, offer }: PaneProps & OfferProps
 
 function OfferSign({ world, offer }: OfferProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
-  const gross = fmt.money(offerSums(world, offer).grossCents)
-  const until = fmt.date(offerValidUntil(world, offer))
+  const format = useFormat()
+  const gross = format.money(offerSums(world, offer).grossCents)
+  const until = format.date(offerValidUntil(world, offer))
   const decided = offer.confirmation ?? offer.declination
-  const date = fmt.date(decided ? stampDate(decided.at) : offer.date)
+  const date = format.date(decided ? stampDate(decided.at) : offer.date)
   switch (offerStatus(offer, stampDate(world.now))) {
     case 'confirmed':
       return <Sign sm s="sign" word={t('signOfferConfirmed')} by={t('signOfferConfirmedBy', { gross, date })} />
@@ -74,13 +74,13 @@ function OfferSign({ world, offer }: OfferProps) {
 
 function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const last = offer.versions.at(-1)
   if (!last?.sentAt) return null
   return (
     <Plate
       s="ok"
-      title={t('plateVersion', { version: last.version, date: fmt.date(stampDate(last.sentAt)) })}
+      title={t('plateVersion', { version: last.version, date: format.date(stampDate(last.sentAt)) })}
       src={t('plateVersionSrc', { checksum: last.checksum })}
       state={t('plateVersionState')}
     />
@@ -89,7 +89,7 @@ function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
 
 function ClientStamp({ world, offer }: OfferProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const { confirmation, opens } = offer
   if (confirmation)
     return (
@@ -98,7 +98,7 @@ function ClientStamp({ world, offer }: OfferProps) {
         title={t('plateStamped')}
         src={t('plateStampedSrc', {
           by: confirmation.by,
-          date: fmt.date(stampDate(confirmation.at)),
+          date: format.date(stampDate(confirmation.at)),
           class: confirmation.evidenceClass,
         })}
         state={t('plateStampedState')}

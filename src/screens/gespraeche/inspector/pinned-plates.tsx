@@ -8,15 +8,15 @@ import type { PaneProps } from './readers'
 /** What was said and hangs on the document since. */
 export function PinnedPlates({ world, thread }: PaneProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   return thread.entries.map(({ id, at, from, plate, pinned }) => {
     if (!plate || !pinned) return null
-    const said = { date: fmt.date(stampDate(at)), time: fmt.time(at), name: memberName(world, from) }
+    const said = { date: format.date(stampDate(at)), time: format.time(at), name: memberName(world, from) }
     return (
       <Plate
         key={id}
         s={plate.s}
-        title={fmt.text(plate.label)}
+        title={format.text(plate.label)}
         src={t('platePinSrc', said)}
         state={t('platePinState')}
       />

@@ -16,7 +16,7 @@ export interface PaneProps {
 /** Everybody who sees the conversation, and how much of it. */
 export function ThreadReaders({ world, thread }: PaneProps) {
   const t = useWords(conversationWords)
-  const fmt = useFormat()
+  const format = useFormat()
   const me = usePerson()
   const isGuest = (member: ThreadMember) => isExternalMember(world.people, member)
   return (
@@ -32,7 +32,7 @@ export function ThreadReaders({ world, thread }: PaneProps) {
             />
             <span>
               <b>{memberName(world, member)}</b>
-              <span className="meta">{readerRole(world, thread, member, me, t, fmt)}</span>
+              <span className="meta">{readerRole(world, thread, member, me, t, format)}</span>
             </span>
           </li>
         ))}
@@ -48,7 +48,7 @@ function readerRole(
   member: ThreadMember,
   me: string,
   t: ConversationTranslator,
-  fmt: Format,
+  format: Format,
 ): string {
   if ('customer' in member) {
     if (kind === 'invoice') return t('whoGuestInvoice')
@@ -57,6 +57,6 @@ function readerRole(
   const person = world.people.get(member.person)
   if (!person) return ''
   if (person.guest) return t('whoGuestMonth', { organisation: person.guest.organisation })
-  const title = fmt.text(person.title)
+  const title = format.text(person.title)
   return person.id === me ? t('whoMe', { title }) : title
 }
