@@ -1,5 +1,5 @@
 import { type Language, useLanguage } from '@kavold/ui'
-import { addDays, type CivilDate, type Stamp, stampClock } from '../data/values/dates'
+import { addDays, type CivilDate, type MonthId, monthOf, type Stamp, stampClock } from '../data/values/dates'
 import {
   bindUnits,
   type DateStyle,
@@ -22,7 +22,10 @@ export const makeFormat = (lang: Language) => ({
   lang,
   money: (cents: number) => formatMoney(cents, lang),
   moneySigned: (cents: number) => formatMoney(cents, lang, true),
-  date: (day: CivilDate, style: DateStyle = 'short') => formatDate(day, lang, style),
+  date: (day: CivilDate, style: Exclude<DateStyle, 'month' | 'monthName'> = 'short') => formatDate(day, lang, style),
+  /** A month, or that of a day, with its year. */
+  month: (month: MonthId | CivilDate) => formatDate(`${monthOf(month)}-01`, lang, 'month'),
+  monthName: (month: MonthId | CivilDate) => formatDate(`${monthOf(month)}-01`, lang, 'monthName'),
   /** With its year only when that differs from the reference's. */
   dated: (day: CivilDate, reference: CivilDate) =>
     formatDate(day, lang, day.slice(0, 4) === reference.slice(0, 4) ? 'short' : 'numeric'),

@@ -54,7 +54,7 @@ function revenueText({ id, revenueNetCents }: Customer, world: World, t: Custome
 function cancelledText(invoice: Invoice, world: World, t: CustomersTranslator, format: Format): string {
   const { number, issuedOn, cancelledBy = '', replacedBy = '' } = invoice
   const on = world.invoices.get(cancelledBy)?.issuedOn ?? issuedOn ?? stampDate(world.now)
-  const facts = { number, month: format.date(on, 'monthName') }
+  const facts = { number, month: format.monthName(on) }
   const replacement = world.invoices.get(replacedBy)
   return replacement
     ? t('kvCancelledValue', { ...facts, new: shortNumber(replacement.number) })

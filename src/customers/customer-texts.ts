@@ -23,5 +23,5 @@ export const objectText = ({ object }: Customer, t: CustomersTranslator): string
 export function customerSinceText({ since, salutation }: Customer, t: CustomersTranslator, format: Format): string {
   const isMs = salutation === 'ms'
   if (since.length === 'YYYY'.length) return t(isMs ? 'sinceYearMs' : 'sinceYearMr', { year: since })
-  return t(isMs ? 'sinceMonthMs' : 'sinceMonthMr', { month: format.date(`${since}-01`, 'monthName') })
+  return t(isMs ? 'sinceMonthMs' : 'sinceMonthMr', { month: format.monthName(since) })
 }

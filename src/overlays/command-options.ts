@@ -39,7 +39,7 @@ const bestMatch = (world: World): BankLine | undefined =>
 /** The open month by name, with what is open in it. */
 function openMonth({ world, format }: Setting) {
   const { month, monthId } = navCounts(world)
-  return monthId === null ? undefined : { month: format.date(`${monthId}-01`, 'month'), n: month ?? 0 }
+  return monthId === null ? undefined : { month: format.month(monthId), n: month ?? 0 }
 }
 
 function areas(setting: Setting): readonly CommandOption[] {
@@ -235,7 +235,7 @@ function customerOption({ world, t, format }: Setting, customer: Customer, atHan
     ...record(id, '/kunden', atHand),
     icon: 'person',
     title: name,
-    sub: t('findCustomer', { since: since.includes('-') ? format.date(`${since}-01`, 'month') : since }),
+    sub: t('findCustomer', { since: since.includes('-') ? format.month(since) : since }),
     tag: t('tagCustomer'),
     preview: t('findCustomerPreview', {
       contact: contact ? [contact.name, format.text(contact.role)].filter((part) => part !== '').join(', ') : name,

@@ -42,7 +42,7 @@ export function hintText(hint: Hint, t: Translator<typeof hintWords.en>, format:
     case 'closeMonth': {
       const { month, ...openItems } = hint.facts
       return {
-        title: t('title_closeMonth', { month: format.date(month, 'month') }),
+        title: t('title_closeMonth', { month: format.month(month) }),
         meta: t('meta_closeMonth', openItems),
         action: t('act_round'),
       }

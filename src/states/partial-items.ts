@@ -46,7 +46,7 @@ function lastMonth(world: World, format: Format, t: StateTranslator): readonly P
   return [
     {
       key: 'month',
-      text: t('partialMonth', { month: format.date(`${month}-01`, 'month'), done, all }),
+      text: t('partialMonth', { month: format.month(month), done, all }),
       to: '/monat',
     },
   ]

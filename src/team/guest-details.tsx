@@ -65,7 +65,7 @@ function guestFacts(
 ): readonly KeyValueRow[] {
   const months = handedOverMonths(world)
   const [last] = months
-  const month = last && format.date(`${last.id}-01`, 'monthName')
+  const month = last && format.monthName(last.id)
   const readAt = last?.handedOver.opened.at(-1)
   return [
     {

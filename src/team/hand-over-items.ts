@@ -19,7 +19,7 @@ export const coverItemLights = {
 /** The month that is worked on, with how much of it is open. */
 export function openMonthFacts(world: World, format: Format) {
   const month = currentMonth(world)
-  return { month: format.date(`${month}-01`, 'monthName'), n: monthState(world, month)?.openItems ?? 0 }
+  return { month: format.monthName(month), n: monthState(world, month)?.openItems ?? 0 }
 }
 
 /** What a task is about just now. */

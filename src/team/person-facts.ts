@@ -22,7 +22,7 @@ export interface Around {
 
 /** A year stays as it is; a month gets its name. */
 const sinceText = ({ since = '' }: Person, format: Format): string =>
-  since.length === 'YYYY-MM'.length ? format.date(`${since}-01`, 'month') : since
+  since.length === 'YYYY-MM'.length ? format.month(since) : since
 
 export function personSub(person: Person, { world, viewer, t, format }: Around): string {
   const title = format.text(person.title)
@@ -30,7 +30,7 @@ export function personSub(person: Person, { world, viewer, t, format }: Around):
   const today = stampDate(world.now)
   if (isGuest(person)) {
     const { organisation, since: from } = person.guest
-    return t('subAdviser', { title, organisation, since: format.date(from, 'month') })
+    return t('subAdviser', { title, organisation, since: format.month(from) })
   }
   if (person.id === world.workspace.ownerId) {
     const role = t(`role_${person.role}`)

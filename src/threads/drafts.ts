@@ -2,7 +2,7 @@ import { customerName, mailContact } from '../data/records/customers'
 import { greetingLine } from '../data/records/letters'
 import { ownerOf, type Person } from '../data/records/people'
 import type { World } from '../data/records/world'
-import type { CivilDate, MonthId } from '../data/values/dates'
+import type { MonthId } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
 import { replacementBy } from '../data/views/invoices/cancellations'
 import { offerValidUntil } from '../data/views/looks'
@@ -32,8 +32,6 @@ export interface ReplyDraft extends ReplyEnvelope {
   readonly figs: readonly string[]
 }
 
-const firstDay = (month: MonthId): CivilDate => `${month}-01`
-
 const personRecipient = (person: Person | undefined): ReplyEnvelope['to'] => ({
   name: person?.name ?? '',
   email: person?.email ?? '',
@@ -62,7 +60,7 @@ export function replyEnvelope(world: World, doc: DocHandle, { kind, about }: Rep
   if (kind === 'month')
     return {
       to: personRecipient(guestWith(world, (person) => person.guest !== undefined)),
-      subject: t('draftSubjectMonth', { month: format.date(firstDay(about), 'month') }),
+      subject: t('draftSubjectMonth', { month: format.month(about) }),
       foot: t('draftFootMonth'),
     }
   if (kind === 'customer') {
@@ -137,7 +135,7 @@ function adviser(world: World, doc: DocHandle, month: MonthId): DraftBody | unde
     template: doc.t(state.openItems === 1 ? 'draftAdviserOne' : 'draftAdviser'),
     values: {
       greeting: adviserGreeting(doc, person.name),
-      month: doc.format.date(firstDay(month), 'monthName'),
+      month: doc.format.monthName(month),
       open: String(state.openItems),
       date: doc.format.date(candidate.date),
       amount: doc.format.money(candidate.grossCents),

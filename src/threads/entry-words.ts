@@ -52,12 +52,11 @@ function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string 
   if (kind !== 'month') return t('metaCustomer')
   const sender = senderOf(world, entry)
   if (sender && isWithdrawn(sender)) return ''
-  const monthName = (month: string) => format.date(`${month}-01`, 'monthName')
   const seen = {
     organisation: sender?.guest?.organisation,
-    month: monthName(about),
+    month: format.monthName(about),
     open: monthState(world, about)?.openItems ?? 0,
   }
   const done = lastHandedOverMonth(world)
-  return done ? t('metaMonth', { ...seen, done: monthName(done.id) }) : t('metaMonthNone', seen)
+  return done ? t('metaMonth', { ...seen, done: format.monthName(done.id) }) : t('metaMonthNone', seen)
 }

@@ -10,7 +10,7 @@ import type { ConversationTranslator } from './conversation.i18n'
 /** Whom the conversation is with, or the month that it is about. */
 export function threadTitle(world: World, thread: Thread, t: ConversationTranslator, format: Format): string {
   const { month, colleague, customer } = threadRecords(world, thread)
-  if (month !== undefined) return t('rowMonth', { month: format.date(`${month}-01`, 'monthName') })
+  if (month !== undefined) return t('rowMonth', { month: format.monthName(month) })
   return (colleague ?? customer)?.name ?? ''
 }
 

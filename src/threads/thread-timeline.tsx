@@ -70,7 +70,7 @@ function describeMilestone(world: World, item: Milestone, t: ConversationTransla
   switch (item.kind) {
     case 'monthEnd': {
       const isClosed = monthState(world, item.month)?.state === 'closed'
-      const month = format.date(`${item.month}-01`, 'monthName')
+      const month = format.monthName(item.month)
       return { s: 'none', title: t('monthEnd', { month }), body: t(isClosed ? 'monthEndClosed' : 'monthEndOpen') }
     }
     case 'monthClosed':

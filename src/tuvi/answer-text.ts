@@ -23,7 +23,7 @@ export function answerText({ answer }: AskedQuestion, t: AskTranslator, format: 
     case 'monthOpen': {
       const { month: firstDay, open: n } = answer.facts
       if (firstDay === null) return t('ans_monthNone')
-      const month = format.date(firstDay, 'month')
+      const month = format.month(firstDay)
       if (n === 0) return t('ans_monthOpen_none', { month })
       return fillFigures(
         template(n === 1 ? 'ans_monthOpen_one' : 'ans_monthOpen'),

@@ -36,7 +36,7 @@ export function MissingReceiptPane({ line, world }: LinePaneProps) {
         rows={[
           { dt: t('kvWithout'), dd: t('kvWithoutValue') },
           {
-            dt: t('kvMonth', { month: format.date(date, 'monthName') }),
+            dt: t('kvMonth', { month: format.monthName(date) }),
             dd: t('kvMonthValue', { n: expensesWithoutReceipt(world, monthOf(date)) }),
           },
         ]}

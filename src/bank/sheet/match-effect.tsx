@@ -8,7 +8,7 @@ import type { SheetPartProps } from './match-sheet'
 export function MatchEffect({ kind, line, world }: SheetPartProps) {
   const t = useWords(paymentsWords)
   const format = useFormat()
-  const when = { date: format.date(line.date), month: format.date(line.date, 'monthName') }
+  const when = { date: format.date(line.date), month: format.monthName(line.date) }
   const number = matchDecision(world, line).invoices[0]?.number
   return (
     <Panel title={t('effectTitle')} sub={t('effectSub')}>

@@ -47,7 +47,7 @@ function Candidate({ receipt, world, document }: DocumentPaneProps) {
         t('assignedSaid', {
           number: document.documentNumber,
           date: entry && format.date(entry.date),
-          month: format.date(`${month}-01`, 'monthName'),
+          month: format.monthName(month),
         }),
       )
   }

@@ -26,7 +26,7 @@ export function StillOpen({ world }: { readonly world: World }) {
           <Plate
             item
             s="wait"
-            title={t('closeMonth', { month: format.date(`${month.id}-01`, 'month') })}
+            title={t('closeMonth', { month: format.month(month.id) })}
             src={t('closeMonthSrc', { n: month.open })}
             state={t('closeStateItems', { n: month.open })}
           />

@@ -19,7 +19,7 @@ export function TuviPanel({ world, isOwner }: TuviPanelProps) {
   const format = useFormat()
   const { month, rules, spentCents } = assistUsage(world)
   const limit = world.workspace.tuviLimitCents
-  const monthName = format.date(`${month}-01`, 'monthName')
+  const monthName = format.monthName(month)
   const spent = format.money(spentCents)
   return (
     <Panel title={t('tuviTitle')} sub={t('tuviSub', { month: monthName })}>

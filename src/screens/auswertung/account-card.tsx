@@ -19,7 +19,7 @@ export function AccountSplitCard({ world }: { readonly world: World }) {
   const unclear = format.money(unclearedCents)
 
   const reserveText = ({ month, payableCents, due, running }: VatReserve) => {
-    const values = { month: format.date(`${month}-01`, 'monthName'), sum: format.money(payableCents) }
+    const values = { month: format.monthName(month), sum: format.money(payableCents) }
     return running || due === null
       ? t('reserveRunning', values)
       : t('reserveDue', { ...values, date: format.date(due) })

@@ -88,7 +88,7 @@ function OlderReceipts({ world }: { readonly world: World }) {
   if (n <= 0) return null
   return (
     <BoardMore>
-      {t('more', { n, month: format.date(`${month}-01`, 'monthName') })} <Link to="/monat">{t('toMonth')}</Link>
+      {t('more', { n, month: format.monthName(month) })} <Link to="/monat">{t('toMonth')}</Link>
     </BoardMore>
   )
 }

@@ -8,7 +8,7 @@ import { receiptsWords } from '../../receipts/receipts.i18n'
 /** What the receipts come to in each state, and in the month that is being worked on. */
 export function ReceiptsStrip({ world }: { readonly world: World }) {
   const t = useWords(receiptsWords)
-  const { money, date } = useFormat()
+  const { money, date, monthName } = useFormat()
   const { read, check, missing, month } = receiptOverview(world, currentMonth(world))
   return (
     <Strip tight narrow="pairs" label={t('stripLabel')}>
@@ -26,7 +26,7 @@ export function ReceiptsStrip({ world }: { readonly world: World }) {
         meta={t('metaMissing', { n: missing.count })}
       />
       <StripCell
-        lab={date(`${month.id}-01`, 'monthName')}
+        lab={monthName(month.id)}
         eur={money(month.grossCents)}
         meta={t('metaMonth', { n: month.count, missing: month.missing })}
       />

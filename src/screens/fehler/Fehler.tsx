@@ -49,11 +49,7 @@ export default function Fehler() {
           <p>{t('noticeText', { time })}</p>
         </Notice>
         <Board>
-          <BoardHead
-            title={t('boardTitle', { month: format.date(`${month}-01`, 'month') })}
-            sub={t('boardSub', { id })}
-            no={3}
-          />
+          <BoardHead title={t('boardTitle', { month: format.month(month) })} sub={t('boardSub', { id })} no={3} />
           <BoardRows>
             <Row s="ok" title={t('listTitle')} meta={t('listMeta', { n: bookings })} val={t('arrived')} />
             <Row s="ok" title={t('receiptsTitle')} meta={t('receiptsMeta', { n: files })} val={t('arrived')} />

@@ -66,7 +66,7 @@ function Months({ world, months }: MonthsProps) {
         label={t('tabsLabel')}
         tabs={months.map(({ id, state }) => ({
           id,
-          label: t(state === 'open' ? 'tabOpen' : 'tabClosed', { month: format.date(`${id}-01`, 'month') }),
+          label: t(state === 'open' ? 'tabOpen' : 'tabClosed', { month: format.month(id) }),
         }))}
         onChange={show}
       />

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardRows, type Light, Row, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { useFormat } from '../../blocks/format'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -19,7 +19,7 @@ export function MonthBoard({ month, state, world }: MonthProps) {
   const format = useFormat()
   return (
     <Board rows>
-      <BoardHead title={format.date(`${month.id}-01`, 'month')} sub={useStandText(month, state)} no={state.openItems} />
+      <BoardHead title={format.month(month.id)} sub={useStandText(month, state)} no={state.openItems} />
       <BoardRows className="month-checks">
         {month.state === 'open' ? <OpenChecks state={state} /> : <ClosedChecks state={state} />}
       </BoardRows>
@@ -38,12 +38,10 @@ function useStandText({ state, closed }: Month, figures: MonthState): string {
   return t(hasNumberGap(figures.checks.invoices) ? 'boardSubGap' : 'boardSubDone')
 }
 
-const monthName = (format: Format, { id }: MonthState) => format.date(`${id}-01`, 'monthName')
-
 function OpenChecks({ state }: Pick<MonthProps, 'state'>) {
   const t = useWords(monthWords)
   const format = useFormat()
-  const month = monthName(format, state)
+  const month = format.monthName(state.id)
   return (
     <>
       {roundChecks.map((name) => {
@@ -87,7 +85,7 @@ function InvoicesCheck({ state }: Pick<MonthProps, 'state'>) {
   const hasGap = hasNumberGap(invoices)
   const isOpen = state.state === 'open'
   const meta = () => {
-    if (first === '') return t('invoicesNone', { month: monthName(format, state) })
+    if (first === '') return t('invoicesNone', { month: format.monthName(state.id) })
     if (!isOpen) return t(hasGap ? 'invoicesRangeGap' : 'invoicesRange', { first, last })
     return t('invoicesMeta', { first, last, cancel: hasCancellation ? t('invoicesCancel') : '' })
   }

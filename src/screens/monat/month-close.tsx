@@ -12,7 +12,7 @@ import type { MonthProps } from './month-board'
 /** The stamp that closes the month, and what it leaves. The place stays, so that the focus finds the imprint in it. */
 export function MonthClose({ month, state, world }: MonthProps) {
   const t = useWords(monthWords)
-  const name = useFormat().date(`${month.id}-01`, 'month')
+  const name = useFormat().month(month.id)
   const { isStamped, landing, stamp } = useStamp()
   const adviser = findAdviser(world)?.name
   const close = () =>

@@ -9,7 +9,7 @@ import type { MonthProps } from './month-board'
 export function MonthSums({ month, state }: Pick<MonthProps, 'month' | 'state'>) {
   const t = useWords(monthWords)
   const format = useFormat()
-  const name = format.date(`${month.id}-01`, 'monthName')
+  const name = format.monthName(month.id)
   const due = format.date(month.vatReturnDue)
   const isOpen = month.state === 'open'
   const { sums, checks } = state

@@ -41,7 +41,7 @@ function PackageDialog({ world, state, adviser }: PackageProps) {
   const run = useRun()
   const { close } = useOverlay()
   const { name, guest } = adviser
-  const month = format.date(`${state.id}-01`, 'month')
+  const month = format.month(state.id)
   const handOver = async () => {
     const handed = await run(({ commands }) => commands.month.handOver(state.id, adviser.id), {
       say: t('handedSaid', { month, adviser: name }),
@@ -74,7 +74,7 @@ function PackageMail({ world, state, adviser }: PackageProps) {
   const doc = useDoc(world)
   const { workspace } = world
   const { invoiceCount, receiptCount } = state.sums
-  const month = doc.format.date(`${state.id}-01`, 'month')
+  const month = doc.format.month(state.id)
   return (
     <MailPreview
       envelope={[

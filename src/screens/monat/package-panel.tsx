@@ -74,7 +74,7 @@ function HandedRows({ month, handedOver }: HandedRowsProps) {
   const toast = useToast()
   const { to: adviser, at, opened, bookings, files, pages } = handedOver
   const date = format.date(stampDate(at))
-  const again = () => toast(t('handedAgain', { month: format.date(`${month.id}-01`, 'monthName'), date }))
+  const again = () => toast(t('handedAgain', { month: format.monthName(month.id), date }))
   return (
     <BoardRows className="month-files">
       <Row

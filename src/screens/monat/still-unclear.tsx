@@ -9,7 +9,7 @@ import type { MonthProps } from './month-board'
 export function StillUnclear({ month, state }: Pick<MonthProps, 'month' | 'state'>) {
   const t = useWords(monthWords)
   const format = useFormat()
-  const name = format.date(`${month.id}-01`, 'monthName')
+  const name = format.monthName(month.id)
   if (month.state === 'closed') return <p className="small muted">{t('closedFoot', { month: name })}</p>
 
   const { bank, receipts, expenses } = state.checks

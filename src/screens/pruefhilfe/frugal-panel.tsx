@@ -14,7 +14,7 @@ export function FrugalPanel({ world }: { readonly world: World }) {
   const all = rules + checks + language
   return (
     <div className="panel" id="sparsam">
-      <PanelHead title={t('sparsamTitle')} sub={t('sparsamSub', { month: format.date(`${month}-01`, 'monthName') })} />
+      <PanelHead title={t('sparsamTitle')} sub={t('sparsamSub', { month: format.monthName(month) })} />
       <p className="small">{t('sparsamText')}</p>
       <Bars label={t('barsAria')}>
         <BarRow label={<b>{t('barRules')}</b>} width={shareWidth(rules, all)} value={String(rules)} />

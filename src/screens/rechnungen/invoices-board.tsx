@@ -79,7 +79,7 @@ function useGroupNote(world: World, group: InvoiceBucket, invoices: readonly Inv
   if (group === 'open' && open.withMoney === 0) return t('groupOverdueNote')
   if (group === 'open') return t('groupOpenNote', { n: open.withMoney, m: open.count })
   if (group === 'paid') {
-    const month = format.date(`${world.archive.paidInMonth.month}-01`, 'monthName')
+    const month = format.monthName(world.archive.paidInMonth.month)
     const n = listedPaidCount(world)
     return n === paid.count ? t('metaPaid', { n, month }) : t('groupPaidNote', { n, m: paid.count, month })
   }

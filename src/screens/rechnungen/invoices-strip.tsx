@@ -9,7 +9,7 @@ export function InvoicesStrip({ world }: { readonly world: World }) {
   const t = useWords(invoiceWords)
   const format = useFormat()
   const { draft, open, overdue, paid, cancelled } = invoiceOverview(world)
-  const month = format.date(`${world.archive.paidInMonth.month}-01`, 'monthName')
+  const month = format.monthName(world.archive.paidInMonth.month)
   const cell = (group: 'draft' | 'open' | 'overdue' | 'paid' | 'cancelled', cents: number) => ({
     lab: t(group),
     eur: format.money(cents),

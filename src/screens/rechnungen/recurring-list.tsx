@@ -50,7 +50,7 @@ function RecurringRow({ recurring, world }: { readonly recurring: RecurringInvoi
       state={
         days === undefined
           ? t('recNext', { date: format.dated(nextDraftOn, today) })
-          : t('recSoon', { month: format.date(nextDraftOn, 'monthName'), n: days })
+          : t('recSoon', { month: format.monthName(nextDraftOn), n: days })
       }
       val={
         <>

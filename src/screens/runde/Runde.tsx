@@ -28,7 +28,7 @@ export default function Runde() {
   if (items.length === 0 && roundItems(world, month).length > 0) setRound(open(turn + 1))
   return (
     <FocusShell>
-      <h1 className="vh">{t('title', { month: format.date(`${month}-01`, 'monthName') })}</h1>
+      <h1 className="vh">{t('title', { month: format.monthName(month) })}</h1>
       {mayAnswer && items.length > 0 ? (
         <MonthRound key={turn} month={month} items={items} onAgain={() => setRound(open(turn + 1))} />
       ) : (

@@ -66,7 +66,7 @@ function useCategoryNote({ categorySuggestion, document, month }: Receipt): stri
   if (!read?.alternative) return t('catNote')
   const weak = t('catNoteWeak', { a: format.date(read.value), b: format.date(read.alternative) })
   const isSame = monthOf(read.value) === month && monthOf(read.alternative) === month
-  return isSame ? `${weak} ${t('catNoteSameMonth', { month: format.date(`${month}-01`, 'monthName') })}` : weak
+  return isSame ? `${weak} ${t('catNoteSameMonth', { month: format.monthName(month) })}` : weak
 }
 
 const hasSlip = (document: ReceiptDocument | undefined): boolean => document !== undefined && document.slip.length > 0

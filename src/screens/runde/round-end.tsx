@@ -18,7 +18,7 @@ export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndPro
   const format = useFormat()
   const world = useWorld()
   const n = openItemsOf(world, month).length
-  const facts = { month: format.date(`${month}-01`, 'monthName'), n }
+  const facts = { month: format.monthName(month), n }
   const left = n > 0 ? 'endOpen' : monthState(world, month)?.canClose ? 'endDone' : 'endNothing'
   return (
     <Notice

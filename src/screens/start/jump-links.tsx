@@ -10,7 +10,7 @@ export function JumpLinks({ world }: { readonly world: World }) {
   const t = useWords(startWords)
   const format = useFormat()
   const { ownCents, profile, fetchedAt, adviser } = jumpFacts(world)
-  const month = format.date(`${profile.month}-01`, 'monthName')
+  const month = format.monthName(profile.month)
   return (
     <nav className="jump" aria-label={t('jumpLabel')}>
       <JumpLink

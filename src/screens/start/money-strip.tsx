@@ -10,7 +10,7 @@ export function MoneyStrip({ world }: { readonly world: World }) {
   const format = useFormat()
   const { offersOpen, confirmed, receivables, incoming, paid } = businessOverview(world)
   const offers = { n: offersOpen.count, drafts: offersOpen.drafts, out: offersOpen.withClient }
-  const month = format.date(`${paid.month}-01`, 'monthName')
+  const month = format.monthName(paid.month)
   return (
     <>
       <div className="strip-head">

@@ -11,7 +11,7 @@ export function StartHead({ world }: { readonly world: World }) {
   const t = useWords(startWords)
   const format = useFormat()
   const { monthId, month: openItems } = navCounts(world)
-  const month = monthId && format.date(`${monthId}-01`, 'monthName')
+  const month = monthId && format.monthName(monthId)
   const n = openItems ?? 0
   const things = t('subThings', { n: ringingRows(world).length })
   return (

@@ -77,7 +77,7 @@ function guestToday({ revoked }: GuestData, world: World, t: TeamTranslator, for
   const read = handedOverMonths(world).find(({ handedOver }) => handedOver.opened.length > 0)
   const at = read?.handedOver.opened.at(-1)
   if (!read || !at) return { s: 'none', text: t('todayReadNone') }
-  const month = format.date(`${read.id}-01`, 'monthName')
+  const month = format.monthName(read.id)
   return { s: 'none', text: t('todayRead', { month, date: format.date(stampDate(at)) }) }
 }
 

@@ -14,7 +14,7 @@ import { type Format, useFormat } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
 import { useSearchId } from '../../browser/selection'
 import { useWorld } from '../../data/react'
-import { addDays, isCivilDate, monthOf, stampDate } from '../../data/values/dates'
+import { addDays, isCivilDate, stampDate } from '../../data/values/dates'
 import { type StatementDay, statementDays } from '../../data/views/bank/statement-days'
 import { Work } from '../../shell/work'
 import { partialScreenWords } from './teilweise.i18n'
@@ -42,7 +42,7 @@ export default function Teilweise() {
       <div className="stack">
         <SpecimenLine>{t('example', { until })}</SpecimenLine>
         <Board>
-          <BoardHead title={format.date(`${monthOf(today)}-01`, 'month')} sub={t('boardSub')} no={days.length} />
+          <BoardHead title={format.month(today)} sub={t('boardSub')} no={days.length} />
           <BoardRows>
             {days.map((day) => (
               <DayRow key={day.date} day={day} t={t} format={format} />

@@ -69,7 +69,7 @@ function Ideas({ onAsk, onAnswer, onPrepare }: IdeasProps) {
         </Chip>
       )}
       <Chip onClick={() => onAsk(t('ideaOverdue'))}>{t('ideaOverdue')}</Chip>
-      {month && <Chip onClick={onPrepare}>{t('ideaMonth', { month: format.date(`${month}-01`, 'monthName') })}</Chip>}
+      {month && <Chip onClick={onPrepare}>{t('ideaMonth', { month: format.monthName(month) })}</Chip>}
     </div>
   )
 }

@@ -88,7 +88,7 @@ const kindFacts = {
       incoming: t('adviser_in'),
       outgoing: last?.handedOver
         ? t('adviser_out', {
-            month: format.date(`${last.id}-01`, 'monthName'),
+            month: format.monthName(last.id),
             date: format.date(stampDate(last.handedOver.at)),
           })
         : t('adviser_outNone'),

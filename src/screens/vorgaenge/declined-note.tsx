@@ -16,7 +16,7 @@ export function DeclinedNote({ world }: { readonly world: World }) {
   const list = format.list(
     offers.map(({ customerId, number }) => t('declinedBy', { customer: customerName(world, customerId), number })),
   )
-  const month = format.date(stampDate(newest.declination?.at ?? world.now), 'monthName')
+  const month = format.monthName(stampDate(newest.declination?.at ?? world.now))
   // Filled as nodes, so that the sentence keeps the word order of its language around the links.
   const later = { list: '{list}', offers: '{offers}', evaluation: '{evaluation}' }
   const sentence =

@@ -20,7 +20,7 @@ export function JobsRack({ world }: { readonly world: World }) {
   const rack = useRef<HTMLDivElement>(null)
   useFinger(rack, { onOver: setOver, onDrop: moveTo })
   const lanes = jobLanes(world)
-  const month = useFormat().date(`${world.archive.paidInMonth.month}-01`, 'monthName')
+  const month = useFormat().monthName(world.archive.paidInMonth.month)
   return (
     <div className="steckwrap">
       <div ref={rack} className="steck pipe" role="group" aria-label={t('stripLabel')}>

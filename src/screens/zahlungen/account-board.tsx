@@ -20,7 +20,7 @@ export function AccountBoard({ world, selectedId, onSelect }: AccountBoardProps)
   const format = useFormat()
   const lines = linesNewestFirst(world)
   const { bank, endsOn: ends, readOnlySince } = world.account
-  const lastMonth = format.date(addMonths(stampDate(world.now), -1), 'monthName')
+  const lastMonth = format.monthName(addMonths(stampDate(world.now), -1))
   return (
     <Board>
       <BoardHead

@@ -4,7 +4,7 @@ import { type RunStep, runProgress } from '../../data/views/tuvi/runs'
 import type { PageTranslator } from '../page.i18n'
 
 export const runName = ({ kind, month }: TuviRun, t: PageTranslator, format: Format): string =>
-  t(`runName_${kind}`, { month: month && format.date(`${month}-01`, 'monthName') })
+  t(`runName_${kind}`, { month: month && format.monthName(month) })
 
 /** How far a commission is, in a few words. */
 export function runState(run: TuviRun, steps: readonly RunStep[], t: PageTranslator): string {

@@ -17,7 +17,7 @@ export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly
   const format = useFormat()
   const state = monthState(world, month)
   if (!state) return null
-  const name = format.date(`${month}-01`, 'monthName')
+  const name = format.monthName(month)
   return (
     <SubjectPane
       world={world}
@@ -116,7 +116,6 @@ function MissingReceipt({ world, receipt }: { readonly world: World; readonly re
 function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: MonthState }) {
   const t = useWords(conversationWords)
   const format = useFormat()
-  const monthName = (month: MonthId) => format.date(`${month}-01`, 'monthName')
   const guest = thread.members
     .map((member) => ('person' in member ? world.people.get(member.person) : undefined))
     .find((person) => person?.guest)
@@ -131,10 +130,10 @@ function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: Mon
             icon: 'check',
             text:
               last && openedAt
-                ? t('seesPackage', { month: monthName(last.id), date: format.date(stampDate(openedAt)) })
+                ? t('seesPackage', { month: format.monthName(last.id), date: format.date(stampDate(openedAt)) })
                 : t('seesPackageNone'),
           },
-          { icon: 'check', text: t('seesState', { month: monthName(state.id), open: state.openItems }) },
+          { icon: 'check', text: t('seesState', { month: format.monthName(state.id), open: state.openItems }) },
           { icon: 'lock', text: t('seesNever') },
         ]}
       />
