@@ -1,6 +1,6 @@
 import { customerName, mailContact } from '../data/records/customers'
 import { greetingLine } from '../data/records/letters'
-import { ownerOf, type Person } from '../data/records/people'
+import { adviserOf, isGuest, isWithdrawn, ownerOf, type Person } from '../data/records/people'
 import type { World } from '../data/records/world'
 import type { MonthId } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
@@ -38,8 +38,8 @@ const personRecipient = (person: Person | undefined): ReplyEnvelope['to'] => ({
 })
 
 /** A guest whose access was withdrawn gets no mail. */
-const guestWith = ({ people }: World, wanted: (person: Person) => boolean): Person | undefined =>
-  [...people.values()].find((person) => !person.guest?.revoked && wanted(person))
+const firstGuest = ({ people }: World): Person | undefined =>
+  [...people.values()].find((person) => isGuest(person) && !isWithdrawn(person))
 
 /** Whom a mail to the customer reaches, and how it begins. */
 function clientAt(world: World, doc: DocHandle, about: { readonly customerId: string; readonly contactId?: string }) {
@@ -59,7 +59,7 @@ export function replyEnvelope(world: World, doc: DocHandle, { kind, about }: Rep
   const { t, format } = doc
   if (kind === 'month')
     return {
-      to: personRecipient(guestWith(world, (person) => person.guest !== undefined)),
+      to: personRecipient(firstGuest(world)),
       subject: t('draftSubjectMonth', { month: format.month(about) }),
       foot: t('draftFootMonth'),
     }
@@ -114,8 +114,6 @@ function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBo
     figs: ['number', 'gross', 'old', 'cancelledOn'],
   }
 }
-
-const adviserOf = (world: World): Person | undefined => guestWith(world, (person) => person.role === 'adviser')
 
 /** By the last name, and with the title that stands before the first one. */
 function adviserGreeting({ lang }: DocHandle, fullName: string): string {

@@ -53,6 +53,12 @@ export const ownerOf = ({
 /** A guest whose access was taken away: they neither see nor read along any more. */
 export const isWithdrawn = ({ guest }: Person): boolean => guest?.revoked !== undefined
 
+/** The tax adviser, while they have access. */
+export function adviserOf({ people }: { readonly people: ReadonlyMap<string, Person> }): Person | undefined {
+  for (const person of people.values()) if (person.role === 'adviser' && !isWithdrawn(person)) return person
+  return undefined
+}
+
 export const noRights: Rights = {
   send: false,
   issue: false,

@@ -15,6 +15,7 @@ import { useFormat } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
 import { useWorld } from '../../data/react'
 import { addMinutes } from '../../data/values/dates'
+import { findAdviser } from '../../data/views/months/close'
 import { handoverPackage } from '../../data/views/months/handover-package'
 import { Work } from '../../shell/work'
 import { errorScreenWords } from './fehler.i18n'
@@ -25,7 +26,7 @@ export default function Fehler() {
   const format = useFormat()
   const toast = useToast()
   const world = useWorld()
-  const adviser = [...world.people.values()].find((person) => person.role === 'adviser')
+  const adviser = findAdviser(world)
   const { month, files, bookings } = handoverPackage(world)
   const id = `paket-${month}-${world.profile.slug.split('-')[0]}`
   const time = format.time(addMinutes(world.now, -1))

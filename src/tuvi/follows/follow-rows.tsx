@@ -11,6 +11,7 @@ import { dunningPath } from '../../data/views/invoices/dunning'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { followUpDate } from '../../data/views/offers/offer-details'
 import { paperLight } from '../../data/views/papers/papers'
+import { bankLineOfReceipt } from '../../data/views/receipts/account'
 import { findOpenRun } from '../../data/views/tuvi/assistant'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { dunningPathSteps } from '../../invoices/invoice-state'
@@ -132,8 +133,8 @@ export function ReceiptFollow({ receipt }: { readonly receipt: Receipt }) {
   const t = useWords(tuviPageWords)
   const format = useFormat()
   const world = useWorld()
-  const { id, supplier, month, booking } = receipt
-  const paidOn = booking.kind === 'line' ? world.bank.get(booking.bankLineId)?.date : undefined
+  const { id, supplier, month } = receipt
+  const paidOn = bankLineOfReceipt(world, receipt)?.date
   const run = findOpenRun(world, 'monthPrepare', month)
   return (
     <FollowRow

@@ -1,5 +1,5 @@
 import type { Offer } from '../../records/offers'
-import { isWithdrawn, type Person } from '../../records/people'
+import { adviserOf, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { type MonthId, previousMonth, type Stamp, stampDate } from '../../values/dates'
 import { amountDue, invoiceBucket } from '../invoices/invoices'
@@ -104,6 +104,6 @@ export const jumpFacts = oncePerWorld((world): JumpFacts => {
     ownCents: accountSplit(world).ownCents,
     profile: { live: isPublished(world.profile), month, requests: inquiriesInMonth(world.profile, month) },
     fetchedAt: world.account.fetchedAt,
-    adviser: [...world.people.values()].find((person) => person.role === 'adviser' && !isWithdrawn(person)) ?? null,
+    adviser: adviserOf(world) ?? null,
   }
 })

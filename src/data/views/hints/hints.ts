@@ -1,16 +1,15 @@
 import { customerName } from '../../records/customers'
 import { noticeSettingsOf } from '../../records/notices'
 import type { Person } from '../../records/people'
-import type { Receipt } from '../../records/receipts'
 import type { World } from '../../records/world'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
-import type { Text3 } from '../../values/text3'
 import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
 import { daysOverdue, invoiceBucket, invoiceGross, missingForIssue, reminderDue } from '../invoices/invoices'
 import { descending } from '../lists'
 import { firstOpenMonth, monthState } from '../months/months'
 import { oncePerWorld } from '../once'
 import { paperDaysLeft, paperLight, papersDue } from '../papers/papers'
+import { ruleOfReceipt } from '../receipts/account'
 import { invoiceSums, offerSums } from '../sums'
 import { type Hint, type HintOf, hintCategory } from './hint-kinds'
 
@@ -214,12 +213,6 @@ const confirmedOffers = (world: World): readonly HintOf<'offerConfirmed'>[] =>
     }
   })
 
-/** The name of the bank rule that matched the receipt's line. */
-function ruleNameOf(world: World, { booking }: Receipt): Text3 | undefined {
-  const line = booking.kind === 'line' ? world.bank.get(booking.bankLineId) : undefined
-  return world.bankRules.get(line?.match?.ruleId ?? '')?.name
-}
-
 /** The latest one only: mailed receipts come in all the time. */
 function mailedReceipt(world: World): readonly HintOf<'receiptByMail'>[] {
   const [latest] = [...world.receipts.values()]
@@ -227,7 +220,7 @@ function mailedReceipt(world: World): readonly HintOf<'receiptByMail'>[] {
     .toSorted(descending(({ document }) => document.receivedOn))
   if (!latest || !isRecent(world, latest.document.receivedOn, newsDays)) return []
   const { receipt, document } = latest
-  const rule = ruleNameOf(world, receipt)
+  const rule = ruleOfReceipt(world, receipt)?.name
   return [
     {
       key: `receiptByMail:${receipt.id}`,

@@ -1,5 +1,5 @@
 import type { Month } from '../../records/months'
-import { isWithdrawn, type Person } from '../../records/people'
+import { adviserOf, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { roundDiv } from '../../values/amounts'
 import { descending } from '../lists'
@@ -20,7 +20,5 @@ export const averageVatBp = ({ incomeNetCents, outputVatCents }: MonthState['sum
   incomeNetCents === 0 ? null : roundDiv(outputVatCents * 10_000, incomeNetCents)
 
 /** Who gets the month's package: one whose access was withdrawn only where there is nobody else. */
-export function findAdviser(world: World): Person | undefined {
-  const advisers = [...world.people.values()].filter(({ role }) => role === 'adviser')
-  return advisers.find((person) => !isWithdrawn(person)) ?? advisers[0]
-}
+export const findAdviser = (world: World): Person | undefined =>
+  adviserOf(world) ?? [...world.people.values()].find(({ role }) => role === 'adviser')

@@ -5,13 +5,14 @@ import type { CivilDate, MonthId } from '../../values/dates'
 import { groupBy } from '../lists'
 import { receiptsOfMonth } from '../months/months'
 import { oncePerWorldAndId } from '../once'
+import { bankLineOfReceipt } from './account'
 
 export const receiptGross = (receipt: Receipt): number => receipt.document?.grossCents ?? 0
 
 /** The day on which the money left. An expense that isn't paid yet counts from the day its receipt came in. */
 function receiptPaidOn(world: World, receipt: Receipt): CivilDate | null {
   const { booking, document } = receipt
-  if (booking.kind === 'line') return world.bank.get(booking.bankLineId)?.date ?? null
+  if (booking.kind === 'line') return bankLineOfReceipt(world, receipt)?.date ?? null
   if (booking.kind === 'statement' || booking.kind === 'cash') return booking.date
   return document?.receivedOn ?? null
 }

@@ -5,6 +5,7 @@ import { type CivilDate, endOfMonth, type MonthId, monthOf } from '../../values/
 import { descending, groupBy } from '../lists'
 import { monthState, receiptsOfMonth } from '../months/months'
 import { oncePerWorld } from '../once'
+import { bankLineOfReceipt } from '../receipts/account'
 
 /** `waiting` for the person, `planned` until nothing before it waits. */
 type RunStepState = 'done' | 'prepared' | 'waiting' | 'planned'
@@ -44,15 +45,14 @@ const suggestedByMonth = oncePerWorld((world) =>
 function missingReceipt(world: World, { answer }: TuviRun, month: MonthId): readonly RunStepOf<'receipt'>[] {
   const receipt = receiptsOfMonth(world, month).find(({ document }) => !document)
   if (!receipt) return []
-  const { supplier, booking } = receipt
-  const line = booking.kind === 'line' ? world.bank.get(booking.bankLineId) : undefined
+  const line = bankLineOfReceipt(world, receipt)
   const answered = answer?.choice
   return [
     {
       kind: 'receipt',
       s: answered === undefined ? 'wait' : answered === 'mine' ? 'sign' : 'ok',
       state: answered === undefined ? 'waiting' : 'done',
-      facts: { supplier, date: line?.date, answered },
+      facts: { supplier: receipt.supplier, date: line?.date, answered },
     },
   ]
 }

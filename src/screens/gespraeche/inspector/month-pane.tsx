@@ -5,6 +5,7 @@ import type { Receipt } from '../../../data/records/receipts'
 import type { World } from '../../../data/records/world'
 import { type MonthId, stampDate } from '../../../data/values/dates'
 import { lastHandedOverMonth, type MonthState, monthState } from '../../../data/views/months/months'
+import { bankLineOfReceipt } from '../../../data/views/receipts/account'
 import { monthWork } from '../../../data/views/threads/subjects'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
@@ -101,8 +102,8 @@ function OpenItems({ world, month }: { readonly world: World; readonly month: Mo
 function MissingReceipt({ world, receipt }: { readonly world: World; readonly receipt: Receipt }) {
   const t = useWords(conversationWords)
   const format = useFormat()
-  const { booking, supplier, bookedCents = 0 } = receipt
-  const line = booking.kind === 'line' ? world.bank.get(booking.bankLineId) : undefined
+  const { supplier, bookedCents = 0 } = receipt
+  const line = bankLineOfReceipt(world, receipt)
   return line
     ? t('plateExpensesSrc', {
         amount: format.money(Math.abs(line.amountCents)),
