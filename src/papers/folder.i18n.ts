@@ -669,7 +669,7 @@ export const folderWords = defineWords({
     linkWithdrawn: 'Bağlantı {date} tarihinde geri çekildi.',
     logLabel: 'Bağlantının erişim kaydı',
     logRequested: 'İstendi',
-    logRequestedBody: 'E-posta gönderen {name}: {papers}',
+    logRequestedBody: '{name}, e-postayla: {papers}',
     logShared: 'Paylaşıldı',
     logSharedUnopened: 'Paylaşıldı, henüz açılmadı',
     logSharedBody: 'Önizlemeyi gören: {name}, {days} gün geçerli',

@@ -23,6 +23,8 @@ function releaseVersion(
     lines.filter((line) => !isUntaken(line)),
     look.scheme,
   )
+  // An empty sheet would bind the client to nothing.
+  if (sentLines.length === 0) throw new DomainError('missing', { what: 'lines' })
   const checksum = documentChecksum({
     number: offer.number,
     version,

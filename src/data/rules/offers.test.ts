@@ -104,6 +104,8 @@ test('sending drops what nobody took and fixes lines, look and checksum', () => 
 
   expect(() => run(world, (ctx) => sendOffer(ctx, trainee.id, 'an-0001'))).toThrow('forbidden')
   expect(() => run(after, (ctx) => sendOffer(ctx, owner.id, 'an-0001'))).toThrow('locked')
+  const empty = smallWorld({ customers: [customer()], offers: [offer({ lines: [] })] })
+  expect(() => run(empty, (ctx) => sendOffer(ctx, owner.id, 'an-0001'))).toThrow('missing')
   expect(run(world, (ctx) => takeAllOfferSuggestions(ctx, 'an-0001')).value).toBe(2)
 })
 

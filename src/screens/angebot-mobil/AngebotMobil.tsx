@@ -28,7 +28,10 @@ export default function AngebotMobil() {
           sub: offer && customer ? t('subOffer', { number: offer.number, customer: customer.name }) : t('subPick'),
           back: { to: '/heute-mobil', label: t('back') },
         }}
-        primary={offer?.state === 'draft' && <SendButton offer={offer} />}
+        primary={
+          offer?.state === 'draft' &&
+          (offer.lines.length > 0 ? <SendButton offer={offer} /> : <AddLines offer={offer} />)
+        }
       >
         {offer ? (
           <PhoneOfferView key={offer.id} world={world} offer={offer} onAnother={showNewest} />
@@ -40,6 +43,16 @@ export default function AngebotMobil() {
       </FieldShell>
       <SendOfferOverlay />
     </>
+  )
+}
+
+/** An empty draft has nothing to confirm yet: its lines are written in the editor. */
+function AddLines({ offer }: { readonly offer: Offer }) {
+  const t = useWords(offerPhoneWords)
+  return (
+    <Button kind="primary" block icon="plus" to={`/angebot?id=${offer.id}`}>
+      {t('addLines')}
+    </Button>
   )
 }
 

@@ -8,6 +8,7 @@ export const offerPhoneWords = defineWords({
     subOffer: '{number}, {customer}',
     subPick: 'Requests and drafts',
     sendPreview: 'Send for confirmation: preview',
+    addLines: 'Add lines',
 
     // Requests and drafts
     pickHead: 'What do you write an offer for?',
@@ -70,6 +71,7 @@ export const offerPhoneWords = defineWords({
     subOffer: '{number}, {customer}',
     subPick: 'Anfragen und Entwürfe',
     sendPreview: 'Zur Bestätigung senden: Vorschau',
+    addLines: 'Positionen hinzufügen',
 
     // Requests and drafts
     pickHead: 'Wozu schreibst du ein Angebot?',
@@ -131,6 +133,7 @@ export const offerPhoneWords = defineWords({
     subOffer: '{number}, {customer}',
     subPick: 'Talepler ve taslaklar',
     sendPreview: 'Onaya gönderin: önizleme',
+    addLines: 'Kalem ekleyin',
 
     // Requests and drafts
     pickHead: 'Ne için teklif yazıyorsunuz?',

@@ -20,6 +20,7 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
   const t = useWords(offerPhoneWords)
   const tEditor = useWords(offerEditorWords)
   const isDraft = offer.state === 'draft'
+  const isEmpty = offer.lines.length === 0
   const pending = isDraft ? untakenSuggestions(offer.lines).length : 0
   const run = useRun()
   const suggestionActions = useSuggestionActions(offer.id)
@@ -43,8 +44,8 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
         positionsLabel={t('positions')}
         suggestions={isDraft ? suggestionActions : undefined}
       />
-      {isDraft && <p className="small muted">{t('sumsNote')}</p>}
-      <OnSite world={world} offer={offer} pending={pending} />
+      {isDraft && !isEmpty && <p className="small muted">{t('sumsNote')}</p>}
+      {!isEmpty && <OnSite world={world} offer={offer} pending={pending} />}
       {!isDraft && (
         <div className="actions">
           <Button kind="quiet" sm onClick={onAnother}>
