@@ -30,9 +30,11 @@ export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps
       attachments={isOpen && (found.expense || found.line) && <FoundRecords {...found} />}
       quick={
         <>
-          <Button sm to="/runde">
-            {t('quickRound')}
-          </Button>
+          {isOpen && (
+            <Button sm to="/runde">
+              {t('quickRound')}
+            </Button>
+          )}
           <DraftButton world={world} draft={{ kind: 'adviser', about: month }} kind="quiet">
             {t('quickAdviserDraft')}
           </DraftButton>

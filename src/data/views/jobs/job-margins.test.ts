@@ -76,3 +76,14 @@ it('lists jobs with a plan and recorded time, the furthest along first', () => {
   })
   expect(jobMargins(world).map((margin) => margin.job.id)).toEqual(['j-c', 'j-b', 'j-a'])
 })
+
+it('keeps the name of the work when its deposit is invoiced', () => {
+  const confirmed = offer({ state: 'confirmed', title: { de: 'Wallbox', en: 'Wallbox', tr: 'Wallbox' } })
+  const world = smallWorld({
+    offers: [confirmed],
+    jobs: [plannedJob({ offerId: confirmed.id, invoiceIds: ['deposit'] })],
+    invoices: [issuedInvoice({ id: 'deposit', kind: 'deposit' })],
+    timeEntries: [hourAroundMidnight],
+  })
+  expect(jobMargins(world)[0]?.title).toBe(confirmed.title)
+})

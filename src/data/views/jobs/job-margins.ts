@@ -83,7 +83,8 @@ function jobMargin(world: World, job: Job, plan: NonNullable<Job['plan']>, entri
   return {
     job,
     ...(customer && { customer }),
-    title: invoices[0]?.title ?? offer?.title ?? job.title,
+    // A deposit's title says what it is, not what the work was.
+    title: invoices.find(({ kind }) => kind !== 'deposit')?.title ?? offer?.title ?? job.title,
     invoices: invoices.flatMap(({ id, number }) => (number === null ? [] : [{ id, number }])),
     missingReceipts,
     revenueNetCents: revenue,

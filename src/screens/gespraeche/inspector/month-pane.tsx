@@ -52,9 +52,11 @@ export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly
           <Button sm to="/monat">
             {t('aMonth')}
           </Button>
-          <Button sm kind="quiet" to="/runde">
-            {t('aRound')}
-          </Button>
+          {state.openItems > 0 && (
+            <Button sm kind="quiet" to="/runde">
+              {t('aRound')}
+            </Button>
+          )}
         </>
       }
     />
