@@ -3,7 +3,8 @@ import { fillFigures } from '../../blocks/figures'
 import { type Format, useFormat } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
-import { type MonthId, monthOf } from '../../data/values/dates'
+import type { MonthId } from '../../data/values/dates'
+import { waitingLinesOf } from '../../data/views/bank/bank'
 import { payerShortName } from '../../data/views/bank/payers'
 import { type MonthState, monthState } from '../../data/views/months/months'
 import { expenseWithCandidate } from '../../data/views/receipts/receipts'
@@ -47,7 +48,7 @@ export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps
 /** The first expense whose receipt may have come, and the first bank line that nothing explains. */
 const findings = (world: World, month: MonthId) => ({
   expense: expenseWithCandidate(world, month),
-  line: [...world.bank.values()].find((line) => line.state === 'unknown' && monthOf(line.date) === month),
+  line: waitingLinesOf(world, month).find(({ state }) => state === 'unknown'),
 })
 
 type Findings = ReturnType<typeof findings>

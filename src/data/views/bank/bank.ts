@@ -8,6 +8,9 @@ import { oncePerWorld } from '../once'
 /** A line that a person still has to match or explain. */
 export const isWaitingLine = (line: BankLine): boolean => line.state === 'suggested' || line.state === 'unknown'
 
+export const waitingLinesOf = (world: World, month: MonthId): readonly BankLine[] =>
+  [...world.bank.values()].filter((line) => isWaitingLine(line) && monthOf(line.date) === month)
+
 export const suggestedInvoiceIds = (line: BankLine): readonly string[] => line.suggestion?.invoiceIds ?? []
 
 /** What the waiting lines say about invoices: the first line that names one at all, and those named as paid. */

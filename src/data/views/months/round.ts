@@ -1,6 +1,6 @@
 import type { World } from '../../records/world'
-import { type MonthId, monthOf } from '../../values/dates'
-import { isWaitingLine } from '../bank/bank'
+import type { MonthId } from '../../values/dates'
+import { waitingLinesOf } from '../bank/bank'
 import { reviewRank } from '../bank/suggestions'
 import { ascending } from '../lists'
 import { linesPutInRound } from '../tuvi/messages'
@@ -15,14 +15,12 @@ export interface RoundItem {
 
 /** The open items of a month, the plainest decisions first. */
 export function openItemsOf(world: World, month: MonthId): readonly RoundItem[] {
-  const lines = [...world.bank.values()]
-    .filter((line) => isWaitingLine(line) && monthOf(line.date) === month)
-    .toSorted(
-      ascending(
-        (line) => reviewRank(world, line),
-        (line) => line.date,
-      ),
-    )
+  const lines = waitingLinesOf(world, month).toSorted(
+    ascending(
+      (line) => reviewRank(world, line),
+      (line) => line.date,
+    ),
+  )
   const receipts = receiptsOfMonth(world, month)
   const withoutCategory = receipts
     .filter((receipt) => receipt.document && receipt.category === null)

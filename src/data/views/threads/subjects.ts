@@ -1,11 +1,12 @@
 import type { BankLine } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
+import type { Handover } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { Receipt } from '../../records/receipts'
 import type { Thread } from '../../records/threads'
 import type { World } from '../../records/world'
-import { type MonthId, monthOf } from '../../values/dates'
-import { isWaitingLine } from '../bank/bank'
+import type { MonthId } from '../../values/dates'
+import { waitingLinesOf } from '../bank/bank'
 import { openInvoices } from '../invoices/invoices'
 import { descending } from '../lists'
 import { receiptsOfMonth } from '../months/months'
@@ -18,7 +19,7 @@ interface MonthWork {
 }
 
 export function monthWork(world: World, month: MonthId): MonthWork {
-  const waiting = [...world.bank.values()].filter((line) => isWaitingLine(line) && monthOf(line.date) === month)
+  const waiting = waitingLinesOf(world, month)
   const suggested = waiting.filter((line) => line.state === 'suggested').length
   const receipts = receiptsOfMonth(world, month)
   return {
@@ -35,6 +36,10 @@ export const lastConfirmedOffer = ({ offers }: World, customerId: string): Confi
   [...offers.values()]
     .filter((offer): offer is ConfirmedOffer => offer.customerId === customerId && offer.confirmation !== undefined)
     .toSorted(descending((offer) => offer.confirmation.at))[0]
+
+/** Work that the customer approved on site, beyond the offer. */
+export const extrasOf = ({ handovers }: World, customerId: string): readonly Handover[] =>
+  [...handovers.values()].filter((handover) => handover.kind === 'extra' && handover.customerId === customerId)
 
 /** The customer's first invoice that is still written on, and those that wait for money. */
 export const customerInvoices = (

@@ -6,7 +6,7 @@ import type { World } from '../../../data/records/world'
 import { stampDate } from '../../../data/values/dates'
 import { missingForIssue } from '../../../data/views/invoices/invoices'
 import { invoiceSums, offerSums } from '../../../data/views/sums'
-import { customerInvoices, lastConfirmedOffer, unexplainedLines } from '../../../data/views/threads/subjects'
+import { customerInvoices, extrasOf, lastConfirmedOffer, unexplainedLines } from '../../../data/views/threads/subjects'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
 import type { PaneProps } from './readers'
@@ -114,19 +114,16 @@ function UnexplainedLines({ world, thread }: PaneProps) {
   ))
 }
 
-/** Work that the customer approved on site, beyond the offer. */
 function Extras({ world, customer }: CustomerProps) {
   const t = useWords(conversationWords)
   const format = useFormat()
-  return [...world.handovers.values()]
-    .filter((handover) => handover.kind === 'extra' && handover.customerId === customer.id)
-    .map(({ id, title, netCents, on }) => (
-      <Plate
-        key={id}
-        s="sign"
-        title={t('plateExtra', { title: format.text(title), amount: format.money(netCents) })}
-        src={t('plateExtraSrc', { date: format.date(on) })}
-        state={t('plateExtraState')}
-      />
-    ))
+  return extrasOf(world, customer.id).map(({ id, title, netCents, on }) => (
+    <Plate
+      key={id}
+      s="sign"
+      title={t('plateExtra', { title: format.text(title), amount: format.money(netCents) })}
+      src={t('plateExtraSrc', { date: format.date(on) })}
+      state={t('plateExtraState')}
+    />
+  ))
 }
