@@ -3,6 +3,7 @@ import { useFormat } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { Receipt } from '../data/records/receipts'
 import type { World } from '../data/records/world'
+import { unpaidJobs } from '../data/views/receipts/jobs'
 import { jobName } from './receipt-texts'
 import { receiptsWords } from './receipts.i18n'
 
@@ -17,14 +18,13 @@ export function ReceiptJobSelect({ receipt, world }: ReceiptJobSelectProps) {
   const format = useFormat()
   const run = useRun()
   const id = `be-job-${receipt.id}`
-  const jobs = [...world.jobs.values()].filter((job) => job.stage !== 'paid')
   const tie = (jobId: string) => run(({ commands }) => commands.receipts.setJob(receipt.id, jobId || null))
   return (
     <label htmlFor={id}>
       {t('jobLabel')}
       <select id={id} value={receipt.jobId ?? ''} onChange={(event) => tie(event.target.value)}>
         <option value="">{t('jobNone')}</option>
-        {jobs.map((job) => (
+        {unpaidJobs(world).map((job) => (
           <option key={job.id} value={job.id}>
             {jobName(world, format, job)}
           </option>

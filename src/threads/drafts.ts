@@ -1,6 +1,6 @@
 import { customerName, mailContact } from '../data/records/customers'
 import { greetingLine } from '../data/records/letters'
-import { adviserOf, isGuest, isWithdrawn, ownerOf, type Person } from '../data/records/people'
+import { adviserOf, firstGuest, ownerOf, type Person } from '../data/records/people'
 import type { World } from '../data/records/world'
 import type { MonthId } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
@@ -36,10 +36,6 @@ const personRecipient = (person: Person | undefined): ReplyEnvelope['to'] => ({
   name: person?.name ?? '',
   email: person?.email ?? '',
 })
-
-/** A guest whose access was withdrawn gets no mail. */
-const firstGuest = ({ people }: World): Person | undefined =>
-  [...people.values()].find((person) => isGuest(person) && !isWithdrawn(person))
 
 /** Whom a mail to the customer reaches, and how it begins. */
 function clientAt(world: World, doc: DocHandle, about: { readonly customerId: string; readonly contactId?: string }) {

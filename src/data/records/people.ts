@@ -53,11 +53,13 @@ export const ownerOf = ({
 /** A guest whose access was taken away: they neither see nor read along any more. */
 export const isWithdrawn = ({ guest }: Person): boolean => guest?.revoked !== undefined
 
+/** The first guest who still has access. */
+export const firstGuest = ({ people }: { readonly people: ReadonlyMap<string, Person> }): Person | undefined =>
+  [...people.values()].find((person) => isGuest(person) && !isWithdrawn(person))
+
 /** The tax adviser, while they have access. */
-export function adviserOf({ people }: { readonly people: ReadonlyMap<string, Person> }): Person | undefined {
-  for (const person of people.values()) if (person.role === 'adviser' && !isWithdrawn(person)) return person
-  return undefined
-}
+export const adviserOf = ({ people }: { readonly people: ReadonlyMap<string, Person> }): Person | undefined =>
+  [...people.values()].find((person) => person.role === 'adviser' && !isWithdrawn(person))
 
 export const noRights: Rights = {
   send: false,

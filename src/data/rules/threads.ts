@@ -1,3 +1,4 @@
+import { firstGuest } from '../records/people'
 import type { NoteAnswer, Thread, ThreadEntry, ThreadKind, ThreadMember } from '../records/threads'
 import { findThread, isExternalMember, threadIdOf } from '../records/threads'
 import { DomainError } from '../store/errors'
@@ -31,7 +32,7 @@ function newThread(ctx: TransactionContext, kind: ThreadKind, about: string, oth
 function otherSide(ctx: TransactionContext, kind: ThreadKind, about: string): ThreadMember | undefined {
   if (kind === 'offer' || kind === 'invoice') return documentMember(ctx, kind, about)
   if (kind === 'month') {
-    const guest = [...ctx.world.people.values()].find((person) => person.guest && !person.guest.revoked)
+    const guest = firstGuest(ctx.world)
     return guest && { person: guest.id }
   }
   const customer = requireRecord(ctx.world.customers, about, 'customer')

@@ -1,4 +1,4 @@
-import { isGuest } from '../../records/people'
+import { isGuest, isWithdrawn } from '../../records/people'
 import type { World } from '../../records/world'
 import { type MonthId, previousMonth, stampDate } from '../../values/dates'
 import { openInvoices, openReceivablesCents } from '../invoices/invoices'
@@ -25,6 +25,6 @@ export function closeNoticeRecipients(world: World): { readonly names: readonly 
   const others = peopleByRole(world).filter(({ id }) => id !== world.workspace.ownerId)
   return {
     names: others.filter((person) => !isGuest(person)).map(({ name }) => name),
-    guest: others.some((person) => isGuest(person) && person.guest.revoked === undefined),
+    guest: others.some((person) => isGuest(person) && !isWithdrawn(person)),
   }
 }

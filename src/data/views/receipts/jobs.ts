@@ -2,9 +2,12 @@ import type { Job } from '../../records/jobs'
 import type { Receipt } from '../../records/receipts'
 import type { World } from '../../records/world'
 
+/** The jobs that a receipt can still be tied to. */
+export const unpaidJobs = ({ jobs }: World): readonly Job[] => [...jobs.values()].filter((job) => job.stage !== 'paid')
+
 /** As many jobs as fit on a phone: the receipt's own first, then those that aren't paid. */
 export function likelyJobs(world: World, { jobId }: Receipt): readonly Job[] {
-  const open = [...world.jobs.values()].filter((job) => job.stage !== 'paid')
+  const open = unpaidJobs(world)
   const isOwn = (job: Job) => job.id === jobId
   return [...open.filter(isOwn), ...open.filter((job) => !isOwn(job))].slice(0, 4)
 }
