@@ -714,8 +714,8 @@ export const folderWords = defineWords({
     pickUnconfirmed: 'tarihini kimse onaylamadı, hiçbir bağlantıya girmez',
     pickNotAsked: ', istenmedi',
     pickTake: 'Paylaşılsın: {title}',
-    mailTo: 'Kime: {address}',
-    mailFrom: 'Kimden: {firm}, {address}',
+    mailTo: 'Alıcı: {address}',
+    mailFrom: 'Gönderen: {firm}, {address}',
     shareNote:
       '“Klasörü paylaşın” şablonu, bu metni hiçbir model yazmadı. Bağlantı yalnızca bu seçkiyi gösterir, ofisinizden başka hiçbir şeyi göstermez.',
     sendShare: 'Gönderin',

@@ -267,7 +267,7 @@ export const startWords = defineWords({
     subMonth: '{month} ayında {n} açık kalem kaldı: tur bunları sırayla önünüze koyar.',
     subMonthDone: '{month} ayında açık bir şey kalmadı.',
     monthButton: 'Ay: {month}',
-    roundStart: 'Tura başlayın',
+    roundStart: 'Turu başlatın',
     stripHead: 'Tekliften paraya',
     stripStand: 'Saat {time} itibarıyla, tutarlar brüt',
     cOffers: 'Açık teklifler',
