@@ -75,8 +75,8 @@ function useGroupNote(world: World, group: InvoiceBucket, invoices: readonly Inv
   const t = useWords(invoiceWords)
   const format = useFormat()
   const { open, paid } = invoiceOverview(world)
-  if (group !== 'paid' && invoices.some(({ received }) => received)) return t('groupPartNote')
-  if (group === 'open' && open.withMoney === 0) return t('groupOverdueNote')
+  if (group === 'overdue' || (group === 'open' && open.withMoney === 0))
+    return t(invoices.some(({ received }) => received) ? 'groupPartNote' : 'groupOverdueNote')
   if (group === 'open') return t('groupOpenNote', { n: open.withMoney, m: open.count })
   if (group === 'paid') {
     const month = format.monthName(world.archive.paidInMonth.month)
