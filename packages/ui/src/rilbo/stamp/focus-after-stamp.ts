@@ -19,11 +19,17 @@ export function keepFocusAfter(press: Event | undefined): () => void {
   const isByKey = press instanceof SubmitEvent || (press instanceof MouseEvent && press.detail === 0)
   const places = isByKey && press.target instanceof Element ? placesAround(press.target) : []
   return () =>
-    setTimeout(() => {
-      const place = places.find(({ isConnected }) => isConnected)
-      if (place && document.activeElement === document.body) focusAfterStamp(null, place)
-    })
+    // What the press changes may be drawn a moment later than it is done.
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        const place = places.find(({ isConnected }) => isConnected)
+        if (place && isFocusLost()) focusAfterStamp(null, place)
+      }),
+    )
 }
+
+/** A button that can't be pressed any more still counts as focused until the next paint. */
+const isFocusLost = () => document.activeElement === document.body || document.activeElement?.matches(':disabled')
 
 function placesAround(control: Element): HTMLElement[] {
   const place = control.closest<HTMLElement>('[data-round]') ?? control.closest<HTMLElement>(`${decisions}, tr, main`)
