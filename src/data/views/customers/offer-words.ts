@@ -1,11 +1,10 @@
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
-import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
 import { groupBy } from '../lists'
+import { offerFigures } from '../offers/offer-list'
 import { type OfferStatus, offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
-import { offerSums } from '../sums'
 
 /** How an offer stands for its customer, in the order in which that matters. */
 export const offerWordOrder = [
@@ -50,7 +49,6 @@ export function offerGroups(world: World, customerId: string): readonly OfferGro
   const byWord = groupBy(unbilledOffers(world, customerId), (offer) => offerStageWord(world, offer))
   return offerWordOrder.flatMap((word) => {
     const offers = byWord.get(word)
-    if (!offers) return []
-    return { word, count: offers.length, grossCents: sum(offers.map((offer) => offerSums(world, offer).grossCents)) }
+    return offers ? { word, ...offerFigures(world, offers) } : []
   })
 }

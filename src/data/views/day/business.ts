@@ -1,12 +1,9 @@
-import type { Offer } from '../../records/offers'
-import type { World } from '../../records/world'
-import { sum } from '../../values/amounts'
 import { type MonthId, stampDate } from '../../values/dates'
 import { bankOverview, type LineFigures } from '../bank/bank'
 import { type DocumentFigures, invoiceOverview } from '../invoices/invoices'
+import { offerFigures } from '../offers/offer-list'
 import { isOpenOffer } from '../offers/offers'
 import { oncePerWorld } from '../once'
-import { offerSums } from '../sums'
 
 interface BusinessOverview {
   readonly offersOpen: DocumentFigures & { readonly drafts: number; readonly withClient: number }
@@ -16,11 +13,6 @@ interface BusinessOverview {
   readonly paid: DocumentFigures & { readonly month: MonthId }
 }
 
-const figuresOf = (world: World, offers: readonly Offer[]): DocumentFigures => ({
-  count: offers.length,
-  grossCents: sum(offers.map((offer) => offerSums(world, offer).grossCents)),
-})
-
 export const businessOverview = oncePerWorld((world): BusinessOverview => {
   const today = stampDate(world.now)
   const offers = [...world.offers.values()]
@@ -28,8 +20,8 @@ export const businessOverview = oncePerWorld((world): BusinessOverview => {
   const drafts = open.filter((offer) => offer.state === 'draft').length
   const invoices = invoiceOverview(world)
   return {
-    offersOpen: { ...figuresOf(world, open), drafts, withClient: open.length - drafts },
-    confirmed: figuresOf(
+    offersOpen: { ...offerFigures(world, open), drafts, withClient: open.length - drafts },
+    confirmed: offerFigures(
       world,
       offers.filter((offer) => offer.state === 'confirmed'),
     ),

@@ -1,5 +1,6 @@
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
 import { type CivilDate, stampDate } from '../../values/dates'
 import type { DocumentFigures } from '../invoices/invoices'
 import { descending } from '../lists'
@@ -13,6 +14,12 @@ const newestFirst = oncePerRecord((offers: World['offers']): readonly Offer[] =>
 
 /** Every offer, the highest number first. */
 export const offersNewestFirst = ({ offers }: World): readonly Offer[] => newestFirst(offers)
+
+/** How many offers these are, and what they come to. */
+export const offerFigures = (world: World, offers: readonly Offer[]): DocumentFigures => ({
+  count: offers.length,
+  grossCents: sum(offers.map((offer) => offerSums(world, offer).grossCents)),
+})
 
 /** How many of the offers stand at each stage, and what they come to. */
 export function figuresByStage(world: World, offers: readonly Offer[]): Readonly<Record<OfferStatus, DocumentFigures>> {
