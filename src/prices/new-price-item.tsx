@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useFormat } from '../blocks/format'
 import { useRights, useRun, useWorld } from '../data/react'
+import { vatRates } from '../data/records/figures'
 import { type PriceItemKind, priceItemKinds, unitOfKind } from '../data/records/price-book'
 import { parseMoney } from '../data/values/amounts'
 import { normalizeName } from '../data/values/names'
@@ -119,7 +120,6 @@ function KindField({ typed, change }: FieldsProps) {
 
 /** What is passed on by its receipt comes with the workspace: nobody adds a second one. */
 const selectableUnits = ['piece', 'hour', 'day', 'flat', 'month', 'trip', 'km', 'm'] as const satisfies readonly Unit[]
-const vatRates = [1900, 700, 0]
 
 function PriceFields({ typed, change }: FieldsProps) {
   const t = useWords(priceBookWords)

@@ -5,6 +5,9 @@ import type { DocumentLine } from './lines'
 import type { Offer } from './offers'
 import type { VatScheme } from './workspace'
 
+/** The VAT rates that a person can choose, in basis points. */
+export const vatRates = [1900, 700, 0] as const
+
 export interface LineTotals {
   readonly netCents: number
   readonly vatCents: number

@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { useFormat } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
+import { vatRates } from '../../data/records/figures'
 import { parseMoney } from '../../data/values/amounts'
 import { stampDate } from '../../data/values/dates'
 import { CategorySelect } from '../../receipts/category-select'
@@ -14,8 +15,6 @@ declare module '@kavold/ui/core' {
     'ov-beleg-neu': undefined
   }
 }
-
-const vatRates = [1900, 700, 0] as const
 
 /** Enters a receipt by hand. */
 export function NewReceiptOverlay() {
