@@ -1,6 +1,6 @@
 import { Link, PlateNote, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
-import { showDetails } from '../../browser/show-details'
+import { goToDetails, showDetails } from '../../browser/show-details'
 import { useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { papersByExpiry, shareList } from '../../data/views/papers/papers'
@@ -27,7 +27,12 @@ export default function Mappe() {
     select(id)
     showDetails()
   }
-  const details = detailsOf(world, selectedId, show)
+  /** From one pane to the next: the button that was pressed goes. */
+  const goOnTo = (id: string) => {
+    select(id)
+    goToDetails()
+  }
+  const details = detailsOf(world, selectedId, goOnTo)
   return (
     <Work inspector={details && { label: t('inspector'), children: details }}>
       <FolderHead world={world} />
