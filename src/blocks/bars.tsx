@@ -7,10 +7,6 @@ import { RecordLink } from '../browser/links'
 const widthClass = (width: number): string | undefined =>
   width >= 5 && width <= 100 && width % 5 === 0 ? `w-${width}` : undefined
 
-/** How much of a track is filled, in steps of 5 per cent: at least a sliver once something is used. */
-export const shareWidth = (part: number, whole: number | null): number =>
-  part > 0 && whole !== null ? Math.min(100, Math.max(5, Math.round((part / whole) * 20) * 5)) : 0
-
 /** `a` is proven, `n` plain, `u` unknown. */
 type SplitKind = 'a' | 'n' | 'u'
 
@@ -102,15 +98,13 @@ export function BarRow({
 export function Meter({
   label,
   value,
-  used,
-  limit,
+  width,
 }: {
   readonly label: string
   readonly value: string
-  readonly used: number
-  readonly limit: number | null
+  readonly width: number
 }) {
-  const fill = widthClass(shareWidth(used, limit))
+  const fill = widthClass(width)
   return (
     <div className="meter">
       <div className="row between">

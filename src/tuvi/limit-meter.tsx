@@ -3,6 +3,7 @@ import { defineWords } from '@kavold/ui/core'
 import { Meter } from '../blocks/bars'
 import { useFormat } from '../blocks/format'
 import type { World } from '../data/records/world'
+import { barWidth } from '../data/views/day/bars'
 import { assistUsage } from '../data/views/tuvi/assist-usage'
 
 const meterWords = defineWords({
@@ -34,8 +35,8 @@ export function LimitMeter({ world }: { readonly world: World }) {
     <Meter
       label={t('label')}
       value={limit === null ? t('none', { spent }) : t('value', { spent, limit: format.money(limit) })}
-      used={spentCents}
-      limit={limit}
+      // With a limit of nothing, whatever was spent fills it.
+      width={limit === null ? 0 : barWidth(spentCents, Math.max(1, limit))}
     />
   )
 }

@@ -47,6 +47,10 @@ const minutesOfDay = 24 * 60
 export const entryMinutes = ({ from, to }: Pick<TimeEntry, 'from' | 'to'>): number =>
   (minutesOf(to) - minutesOf(from) + minutesOfDay) % minutesOfDay
 
+/** As worked, not as billed by the quarter. */
+export const workedHoursMilli = (entries: readonly TimeEntry[]): number =>
+  Math.round((sum(entries.map(entryMinutes)) * 1000) / 60)
+
 /** The hours that a visit is billed with: every started quarter counts. */
 export const entryHoursMilli = (entry: Pick<TimeEntry, 'from' | 'to'>): number =>
   Math.ceil(entryMinutes(entry) / 15) * 250

@@ -1,7 +1,8 @@
 import { Button, KeyValueRows, PanelHead, useWords } from '@kavold/ui'
-import { BarRow, Bars, shareWidth } from '../../blocks/bars'
+import { BarRow, Bars } from '../../blocks/bars'
 import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
+import { barWidth } from '../../data/views/day/bars'
 import { assistUsage } from '../../data/views/tuvi/assist-usage'
 import { LimitMeter } from '../../tuvi/limit-meter'
 import { checkAidWords } from './check-aid.i18n'
@@ -17,9 +18,9 @@ export function FrugalPanel({ world }: { readonly world: World }) {
       <PanelHead title={t('sparsamTitle')} sub={t('sparsamSub', { month: format.monthName(month) })} />
       <p className="small">{t('sparsamText')}</p>
       <Bars label={t('barsAria')}>
-        <BarRow label={<b>{t('barRules')}</b>} width={shareWidth(rules, all)} value={String(rules)} />
-        <BarRow label={<b>{t('barChecks')}</b>} width={shareWidth(checks, all)} value={t('barNone', { n: checks })} />
-        <BarRow label={<b>{t('barLang')}</b>} width={shareWidth(language, all)} value={t('barNone', { n: language })} />
+        <BarRow label={<b>{t('barRules')}</b>} width={barWidth(rules, all)} value={String(rules)} />
+        <BarRow label={<b>{t('barChecks')}</b>} width={barWidth(checks, all)} value={t('barNone', { n: checks })} />
+        <BarRow label={<b>{t('barLang')}</b>} width={barWidth(language, all)} value={t('barNone', { n: language })} />
       </Bars>
       <KeyValueRows
         rows={[

@@ -65,7 +65,8 @@ export const suggestionKind = (world: World, line: BankLine): SuggestionKind => 
 const opensSheetDirectly = (kind: SuggestionKind): boolean => kind === 'single' || kind === 'split'
 
 /**
- * The sheet on which the line can be matched as it stands. Whoever comes from an invoice names it: a sheet that would pay others isn't for them.
+ * The sheet on which the line can be matched as it stands. Whoever comes from an invoice names it: a sheet that would
+ * pay others isn't for them.
  */
 export function matchSheetOf(world: World, line: BankLine, invoiceId?: string): 'ov-match' | 'ov-split' | undefined {
   if (line.state !== 'suggested' || !line.suggestion) return undefined

@@ -1,10 +1,9 @@
 import type { BankLine } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
-import { entryMinutes, type Job, type TimeEntry } from '../../records/jobs'
+import { type Job, type TimeEntry, workedHoursMilli } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { Paper, PaperShare } from '../../records/papers'
 import type { World } from '../../records/world'
-import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
 import { isWaitingLine, suggestingBankLine } from '../bank/bank'
 import { customerForLine } from '../bank/payers'
@@ -130,6 +129,5 @@ const paperItems = (world: World, customerId: string): readonly ItemOf<'papers'>
 
 function timeItems(world: World, customerId: string): readonly ItemOf<'time'>[] {
   const entries = unbilledTimeEntries(world, customerId)
-  const hoursMilli = Math.round((sum(entries.map(entryMinutes)) * 1000) / 60)
-  return entries.length > 0 ? [{ kind: 'time', customerId, entries, hoursMilli }] : []
+  return entries.length > 0 ? [{ kind: 'time', customerId, entries, hoursMilli: workedHoursMilli(entries) }] : []
 }

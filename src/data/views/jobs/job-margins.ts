@@ -1,7 +1,7 @@
 import type { Customer } from '../../records/customers'
 import { confirmedOfferTotals, invoiceTotals } from '../../records/figures'
 import type { Invoice } from '../../records/invoices'
-import { entryMinutes, type Job, type JobStage, jobStages, type TimeEntry } from '../../records/jobs'
+import { type Job, type JobStage, jobStages, type TimeEntry, workedHoursMilli } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { marginPermille, mulMilli, sum } from '../../values/amounts'
@@ -30,9 +30,6 @@ export interface JobMargin {
   readonly status: 'paid' | 'overdue' | 'open' | 'underWay'
   readonly light: 'ok' | 'wait' | 'unk'
 }
-
-/** As worked, not as billed by the quarter. */
-const hoursMilliOf = (entries: readonly TimeEntry[]): number => Math.round((sum(entries.map(entryMinutes)) * 1000) / 60)
 
 const timeByJob = oncePerWorld((world) => groupBy(world.timeEntries.values(), (entry) => entry.jobId))
 const receiptsByJob = oncePerWorld((world) => groupBy(world.receipts.values(), (receipt) => receipt.jobId))
@@ -70,7 +67,7 @@ function jobMargin(world: World, job: Job, plan: NonNullable<Job['plan']>, entri
   const missingReceipts = receipts.length - documents.length
 
   const revenue = revenueOf(invoices, offer)
-  const hoursMilli = hoursMilliOf(entries)
+  const hoursMilli = workedHoursMilli(entries)
   const materialCents = (job.archivedMaterialCents ?? 0) + sum(documents.map((document) => document.netCents))
 
   const costOf = (hours: number, material: number): number => material + mulMilli(hours, world.workspace.hourCostCents)

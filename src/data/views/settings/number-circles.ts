@@ -3,6 +3,7 @@ import type { ReminderStep } from '../../records/invoices'
 import type { Numbering } from '../../records/workspace'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
+import { lastSentReminder } from '../invoices/dunning'
 import { descending } from '../lists'
 
 /** One series of numbers: what was given last this year, and what comes next. */
@@ -36,9 +37,11 @@ export function numberCircleFacts({ workspace, invoices, now }: World): NumberCi
     .filter(({ kind, number, issuedAt }) => kind === 'cancellation' && number !== null && issuedAt !== undefined)
     .toSorted(descending(({ issuedAt }) => issuedAt ?? ''))
   const [letter] = [...invoices.values()]
-    .flatMap(({ number, reminders }) => reminders.map((reminder) => ({ ...reminder, number })))
-    .filter(({ state, sentAt }) => state === 'sent' && sentAt !== undefined)
-    .toSorted(descending(({ sentAt }) => sentAt ?? ''))
+    .flatMap((invoice) => {
+      const sent = lastSentReminder(invoice)
+      return sent ? [{ ...sent, number: invoice.number }] : []
+    })
+    .toSorted(descending(({ sentAt }) => sentAt))
   return {
     offer: circleOf(numberingFor(workspace.numbering.offer, today)),
     invoice: circleOf(invoice),

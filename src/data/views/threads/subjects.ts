@@ -1,5 +1,4 @@
 import type { BankLine } from '../../records/bank'
-import type { Invoice } from '../../records/invoices'
 import type { Handover } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { Receipt } from '../../records/receipts'
@@ -7,7 +6,6 @@ import type { Thread } from '../../records/threads'
 import type { World } from '../../records/world'
 import type { MonthId } from '../../values/dates'
 import { waitingLinesOf } from '../bank/bank'
-import { openInvoices } from '../invoices/invoices'
 import { descending } from '../lists'
 import { receiptsOfMonth } from '../months/months'
 
@@ -40,15 +38,6 @@ export const lastConfirmedOffer = ({ offers }: World, customerId: string): Confi
 /** Work that the customer approved on site, beyond the offer. */
 export const extrasOf = ({ handovers }: World, customerId: string): readonly Handover[] =>
   [...handovers.values()].filter((handover) => handover.kind === 'extra' && handover.customerId === customerId)
-
-/** The customer's first invoice that is still written on, and those that wait for money. */
-export const customerInvoices = (
-  world: World,
-  customerId: string,
-): { readonly draft: Invoice | undefined; readonly unpaid: readonly Invoice[] } => ({
-  draft: [...world.invoices.values()].find((invoice) => invoice.customerId === customerId && invoice.state === 'draft'),
-  unpaid: openInvoices(world).filter((invoice) => invoice.customerId === customerId),
-})
 
 /** The bank lines that the assistant spoke of and that nothing explains yet. */
 export const unexplainedLines = ({ bank }: World, { entries }: Thread): readonly BankLine[] =>

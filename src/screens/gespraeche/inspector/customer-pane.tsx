@@ -4,9 +4,11 @@ import { errorWords } from '../../../data/errors.i18n'
 import type { Customer } from '../../../data/records/customers'
 import type { World } from '../../../data/records/world'
 import { stampDate } from '../../../data/values/dates'
+import { invoiceDrafts } from '../../../data/views/customers/ledger'
 import { missingForIssue } from '../../../data/views/invoices/invoices'
+import { unpaidInvoices } from '../../../data/views/invoices/owed'
 import { invoiceSums, offerSums } from '../../../data/views/sums'
-import { customerInvoices, extrasOf, lastConfirmedOffer, unexplainedLines } from '../../../data/views/threads/subjects'
+import { extrasOf, lastConfirmedOffer, unexplainedLines } from '../../../data/views/threads/subjects'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
 import type { PaneProps } from './readers'
@@ -20,7 +22,7 @@ interface CustomerProps {
 /** What is open with the customer of a conversation. */
 export function CustomerThreadPane({ thread, world, customer }: PaneProps & CustomerProps) {
   const t = useWords(conversationWords)
-  const { draft } = customerInvoices(world, customer.id)
+  const [draft] = invoiceDrafts(world, customer.id)
   const [line] = unexplainedLines(world, thread)
   return (
     <SubjectPane
@@ -62,7 +64,8 @@ function CustomerSign({ world, customer }: CustomerProps) {
   const t = useWords(conversationWords)
   const missingWords = useWords(errorWords)
   const format = useFormat()
-  const { draft, unpaid } = customerInvoices(world, customer.id)
+  const [draft] = invoiceDrafts(world, customer.id)
+  const unpaid = unpaidInvoices(world, customer.id)
   if (draft) {
     const [gap] = missingForIssue(draft)
     const gross = format.money(invoiceSums(world, draft).grossCents)
