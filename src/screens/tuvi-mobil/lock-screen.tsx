@@ -1,12 +1,11 @@
 import { Button, NotificationCard, NotificationText, PhoneLockView, QuickReplies, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { dayName, useFormat } from '../../blocks/format'
 import type { TuviMessage, TuviMessageKind } from '../../data/records/assistant'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { lastWrittenAt, latestWaitingAt } from '../../data/views/threads/threads'
 import { openMessages } from '../../data/views/tuvi/messages'
-import { dayPhrase } from '../../tuvi/messages/day-phrase'
 import { laterNow, morningTime, paymentLaterHours } from '../../tuvi/messages/later'
 import { useAnswer } from '../../tuvi/messages/use-answer'
 import { messageWords } from '../../tuvi/messages.i18n'
@@ -74,7 +73,7 @@ function OpenedNotification({ message, world, onSee }: NotificationProps & { rea
     const offer = world.offers.get(message.refs.offerId ?? '')
     if (!offer) return
     const day = nextFollowUpDay(offer, stampDate(world.now))
-    answer('wait', t('lockAnsWait', { day: dayPhrase(day, format) }), { until: stampOf(day, morningTime) })
+    answer('wait', t('lockAnsWait', { day: dayName(day, format) }), { until: stampOf(day, morningTime) })
   }
   return (
     <NotificationCard from={t('title')} time={stampClock(message.at)}>

@@ -5,10 +5,9 @@ import { errorWords } from '../../data/errors.i18n'
 import { addDays, stampDate, stampOf } from '../../data/values/dates'
 import { missingForIssue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
+import { morningTime } from '../../tuvi/messages/later'
 import { conversationWords } from '../conversation.i18n'
 import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
-
-const reminderTime = '09:00'
 
 /** Says what is open with a customer: an invoice that isn't issued, money that has none. */
 export function CustomerStateNote(props: NoteProps) {
@@ -48,12 +47,12 @@ export function CustomerStateNote(props: NoteProps) {
               {t('quickOpenInvoice')}
             </Button>
           )}
-          <Button sm kind="quiet" onClick={() => answer('tomorrow', stampOf(tomorrow, reminderTime))}>
+          <Button sm kind="quiet" onClick={() => answer('tomorrow', stampOf(tomorrow, morningTime))}>
             {t('quickTomorrow')}
           </Button>
         </>
       }
-      answer={entry.answered?.choice === 'tomorrow' ? t('ansTomorrow', { time: reminderTime }) : undefined}
+      answer={entry.answered?.choice === 'tomorrow' ? t('ansTomorrow', { time: morningTime }) : undefined}
     />
   )
 }

@@ -4,6 +4,7 @@ import { dayName, useFormat } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
+import { morningTime } from '../../tuvi/messages/later'
 import { messageWords } from '../../tuvi/messages.i18n'
 import { conversationWords } from '../conversation.i18n'
 import { DraftButton } from './draft-button'
@@ -19,7 +20,7 @@ export function OfferOpenedNote(props: NoteProps) {
   const offer = world.offers.get(refs.offerId ?? '')
   if (!offer) return null
   const until = entry.answered?.until
-  const wait = () => answer('wait', stampOf(nextFollowUpDay(offer, stampDate(world.now)), '09:00'))
+  const wait = () => answer('wait', stampOf(nextFollowUpDay(offer, stampDate(world.now)), morningTime))
   return (
     <NoteFrame
       entry={entry}

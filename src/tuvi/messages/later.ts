@@ -4,7 +4,7 @@ import { type CivilDate, type Stamp, stampClock, stampDate } from '../../data/va
 import { laterFromNow } from '../../data/views/tuvi/assistant'
 import type { MessageTranslator } from '../messages.i18n'
 
-/** When a message that waits until some day comes back on it. */
+/** When something that waits until some day comes back on it. */
 export const morningTime = '09:00'
 
 /** In how many hours a message about a payment comes back. */

@@ -1,5 +1,5 @@
 import { Button, buttonClass, MessageText, StepTrail, useOverlay, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { dayName, type Format, useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { addressee, addresseeName } from '../../data/records/customers'
@@ -8,7 +8,6 @@ import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } f
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { lastWrittenAt } from '../../data/views/threads/threads'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
-import { dayPhrase } from './day-phrase'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
 import { useAnswer } from './use-answer'
@@ -27,7 +26,7 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
   const today = stampDate(world.now)
   const lastOpened = offer.opens.at(-1)?.at ?? message.at
   const nextDay = nextFollowUpDay(offer, today)
-  const waits = (day: CivilDate) => t('ansWait', { day: dayPhrase(day, format), customer: customer.name })
+  const waits = (day: CivilDate) => t('ansWait', { day: dayName(day, format), customer: customer.name })
   const writtenAt = lastWrittenAt(world, offer.id, message.at)
   const { answered } = message
   return (
