@@ -35,7 +35,7 @@ it.each([
 
 describe('what can be named', () => {
   const world = smallWorld({
-    customers: [customer()],
+    customers: [customer(), customer({ id: 'c-y', name: 'Yıldız Bau', contacts: [] })],
     invoices: [invoice(), ...[1, 2, 3, 4].map((n) => issuedInvoice({ id: `inv-${n}`, number: `R-${n}` }))],
     offers: [offer()],
     papers: [paper()],
@@ -43,6 +43,7 @@ describe('what can be named', () => {
   it.each([
     ['', '@', ['R-1', 'R-2', 'R-3', 'R-4', 'AN-2026-0001', 'Adler GmbH']],
     ['ada', '@', ['Ada Adler']],
+    ['YILDIZ', '@', ['Yıldız Bau']],
     ['beleuchtung', '@', ['AN-2026-0001']],
     ['finanz', '#', ['Bescheinigung']],
     ['finanz', '@', []],

@@ -1,4 +1,4 @@
-import type { Language } from '@kavold/ui'
+import { fold, type Language } from '@kavold/ui/core'
 import { customerName } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import type { AskReference } from '../data/views/tuvi/answer-kinds'
@@ -64,8 +64,8 @@ export function mentionOptions(
   language: Language,
   trigger: MentionTrigger,
 ): readonly MentionOption[] {
-  const wanted = query.toLowerCase()
-  const fits: Fits = (...texts) => texts.join(' ').toLowerCase().includes(wanted)
+  const wanted = fold(query)
+  const fits: Fits = (...texts) => fold(texts.join(' ')).includes(wanted)
   const options =
     trigger === '#'
       ? papers(world, language, fits)
