@@ -9,7 +9,7 @@ import { startWords } from './start.i18n'
 const offerPane = loadLater(() => import('../../offers/panes/offer-pane'), 'OfferPane')
 const bankLinePane = loadLater(() => import('../../bank/panes/bank-line-pane'), 'BankLinePane')
 const overduePane = loadLater(() => import('./overdue-pane'), 'OverdueInvoicePane')
-const invoicePane = loadLater(() => import('../../invoices/panes/invoice-pane'), 'InvoicePane')
+const draftPane = loadLater(() => import('../../invoices/panes/draft-invoice'), 'DraftInvoicePane')
 const paperDetails = loadLater(() => import('./paper-details'), 'PaperDetails')
 
 interface StartInspectorProps {
@@ -48,8 +48,7 @@ export function StartInspector({ row: { kind, recordId }, world }: StartInspecto
     }
     case 'invoiceDraft': {
       const invoice = world.invoices.get(recordId)
-      // A draft has no letter to lead to.
-      return invoice && <Later of={invoicePane} props={{ invoice, world, toLetter: () => {} }} />
+      return invoice && <Later of={draftPane} props={{ invoice, world }} />
     }
     case 'paper': {
       const paper = world.papers.get(recordId)
@@ -63,7 +62,7 @@ function useOtherPanes() {
   useEffect(() => {
     const timer = setTimeout(() => {
       // One that fails here is asked for again when its row is chosen.
-      for (const { fetch } of [bankLinePane, overduePane, offerPane, invoicePane, paperDetails])
+      for (const { fetch } of [bankLinePane, overduePane, offerPane, draftPane, paperDetails])
         void fetch().catch(() => {})
     }, 1500)
     return () => clearTimeout(timer)
