@@ -2,9 +2,9 @@ import { Button, Panel, PlateNote, useWords } from '@kavold/ui'
 import { BarRow, Bars } from '../../blocks/bars'
 import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { sum } from '../../data/values/amounts'
 import { barWidth } from '../../data/views/day/bars'
 import { ageBuckets, moneyWaiting } from '../../data/views/day/results'
+import { openInvoices } from '../../data/views/invoices/invoices'
 import { resultsWords } from './results.i18n'
 
 /** What clients owe, by how long it has been due. */
@@ -12,7 +12,7 @@ export function AgeCard({ world }: { readonly world: World }) {
   const t = useWords(resultsWords)
   const format = useFormat()
   const buckets = ageBuckets(world)
-  const count = sum(buckets.map((bucket) => bucket.count))
+  const count = openInvoices(world).length
   const largest = Math.max(0, ...buckets.map(({ cents }) => cents))
   const money = moneyWaiting(world)
   return (

@@ -15,12 +15,12 @@ import { useFormat } from '../../blocks/format'
 import { mainContactText, objectText } from '../../customers/customer-texts'
 import { customersWords } from '../../customers/customers.i18n'
 import type { World } from '../../data/records/world'
-import { sum } from '../../data/values/amounts'
 import {
   type CustomerFacts,
   customerLights,
   customersInLedgerOrder,
   earliestTrendYear,
+  leadingOffers,
   matchesCustomerSearch,
 } from '../../data/views/customers/ledger'
 import { openReceivablesCents } from '../../data/views/invoices/invoices'
@@ -129,7 +129,7 @@ const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelec
   const { customer, light, invoices, offers } = facts
   const { paymentDays, revenueNetCents, kind, payer } = customer
   const paidBy = kind === 'trust' && payer ? t('paysFor', { payer: payer.name }) : ''
-  const named = offers.slice(0, 2)
+  const { named, grossCents } = leadingOffers(offers)
   const cents = invoices.open > 0 ? invoices.outstandingCents : invoices.draftCents
   return (
     <LedgerRow
@@ -140,12 +140,7 @@ const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelec
       selected={selected}
       onSelect={() => onSelect(customer.id)}
     >
-      <LedgerCell
-        as="fact"
-        end
-        label={t('colOffers')}
-        small={named.length > 0 && format.money(sum(named.map(({ grossCents }) => grossCents)))}
-      >
+      <LedgerCell as="fact" end label={t('colOffers')} small={named.length > 0 && format.money(grossCents)}>
         {offers.length === 0
           ? t('offersNone')
           : named.map(({ word, count: n }) => `${n} ${t(offerWords[word], { n })}`).join(', ')}

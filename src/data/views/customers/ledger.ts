@@ -83,6 +83,12 @@ export function customerFacts(world: World, customer: Customer): CustomerFacts {
   return { customer, light, invoices, offers }
 }
 
+/** The offers that a customer's row has room to name, and what they come to. */
+export function leadingOffers(offers: readonly OfferGroup[]) {
+  const named = offers.slice(0, 2)
+  return { named, grossCents: sum(named.map((group) => group.grossCents)) }
+}
+
 const mostPressingFirst = ascending<CustomerFacts>(
   ({ light }) => customerLights.indexOf(light),
   ({ invoices }) => -invoices.outstandingCents,
