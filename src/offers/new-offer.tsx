@@ -13,15 +13,15 @@ declare module '@kavold/ui/core' {
   }
 }
 
-/** Asks whom a new offer is for, and opens the draft. The first of `customers` is proposed. */
-export function NewOfferOverlay({ customers = [] }: { readonly customers?: readonly string[] }) {
+/** Asks whom a new offer is for, and opens the draft. `proposed` is the customer that is chosen at first. */
+export function NewOfferOverlay({ proposed }: { readonly proposed?: string | undefined }) {
   const t = useWords(offersWords)
   const { close } = useOverlay()
   const run = useRun()
   const go = useGo()
   const all = useWorld((world) => world.customers)
   // Kept here, outside the overlay, so that the choice outlives its closing.
-  const [customer, setCustomer] = useState(() => customers[0] ?? all.keys().next().value ?? '')
+  const [customer, setCustomer] = useState(() => proposed ?? all.keys().next().value ?? '')
 
   const create = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault()

@@ -65,7 +65,7 @@ function OffersList() {
           ]}
         />
       </div>
-      <NewOfferOverlay customers={customers} />
+      <NewOfferOverlay proposed={customers[0]} />
     </Work>
   )
 }

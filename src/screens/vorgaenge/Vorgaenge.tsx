@@ -1,4 +1,4 @@
-import { Button, Legend, MainHead, useOverlay, useWords } from '@kavold/ui'
+import { Button, Legend, MainHead, PlateNote, useOverlay, useWords } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import { jobsToBillCount } from '../../data/views/jobs/job-board'
 import { Work } from '../../shell/work'
@@ -28,9 +28,9 @@ export default function Vorgaenge() {
       <MainHead title={t('title')} sub={t('sub')} actions={actions} />
       <JobsRack world={world} />
       <div className="cols">
-        <div className="plate-note">
+        <PlateNote>
           <b>{t('plateLead')}</b> {t('plateNote')} {t('plateKeys')}
-        </div>
+        </PlateNote>
         <Legend
           label={t('legendLabel')}
           items={[

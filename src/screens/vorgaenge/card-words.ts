@@ -2,7 +2,6 @@ import type { Translator } from '@kavold/ui/core'
 import type { Format } from '../../blocks/format'
 import type { JobCard, JobCardSubject } from '../../data/views/jobs/job-board'
 import { offerSentOn } from '../../data/views/offers/offer-details'
-import type { OfferStatus } from '../../data/views/offers/offers'
 import type { jobsWords } from './jobs.i18n'
 
 type JobsTranslator = Translator<(typeof jobsWords)['en']>
@@ -36,7 +35,7 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
       }
     }
     case 'offer':
-      return offerLines(subject, subject.status, title, t, format)
+      return offerLines(subject, title, t, format)
     case 'confirmed':
       return {
         meta: t('metaConfirmed', { number: subject.offer.number, title, date: format.date(subject.on) }),
@@ -68,8 +67,7 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
 }
 
 function offerLines(
-  { offer }: Extract<JobCardSubject, { readonly kind: 'offer' }>,
-  status: OfferStatus,
+  { offer, status }: Extract<JobCardSubject, { readonly kind: 'offer' }>,
   title: string,
   t: JobsTranslator,
   format: Format,

@@ -1,4 +1,4 @@
-import { Chip, GridWrap, LightLabel, PanelHead, useWords, wholeCodes } from '@kavold/ui'
+import { Chip, GridWrap, LightLabel, Panel, useWords, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { useFormat } from '../../blocks/format'
 import type { World } from '../../data/records/world'
@@ -11,8 +11,7 @@ export function CirclesPanel({ world }: { readonly world: World }) {
   const format = useFormat()
   const { offer, invoice, cancellation, reminder, newYear } = numberCircleFacts(world)
   return (
-    <div className="panel">
-      <PanelHead title={t('numTitle')} sub={<Chip s="ok">{t('numLight')}</Chip>} />
+    <Panel title={t('numTitle')} sub={<Chip s="ok">{t('numLight')}</Chip>}>
       <GridWrap>
         <table className="ledger circles" aria-label={t('numAria')}>
           <thead>
@@ -58,7 +57,7 @@ export function CirclesPanel({ world }: { readonly world: World }) {
       <p className="small muted">
         {wholeCodes(t('numNote', { date: format.date(newYear.date, 'numeric'), first: newYear.first }))}
       </p>
-    </div>
+    </Panel>
   )
 }
 
