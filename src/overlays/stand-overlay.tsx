@@ -101,7 +101,7 @@ function Outbox({ stand, items }: { readonly stand: Stand; readonly items: Stand
           leading={<Icon name="cloud" />}
           title={format.text(title)}
           meta={`${people.get(by)?.name ?? ''}, ${stampClock(at)}, ${t('waitsOnPhone')}`}
-          val={`${formatNumber(bytes / 1_000_000, format.lang, 1)} MB`}
+          val={format.megabytes(bytes)}
         />
       ))}
     </ul>

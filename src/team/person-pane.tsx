@@ -3,7 +3,6 @@ import { useFormat } from '../blocks/format'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { isGuest, type Person } from '../data/records/people'
 import { findThread } from '../data/records/threads'
-import { formatNumber } from '../data/values/format'
 import { waitingPhotos } from '../data/views/outbox'
 import { activeCover, isCovered } from '../data/views/team/team'
 import { CoverPane } from './cover-pane'
@@ -98,13 +97,12 @@ interface WaitingPhotoProps extends Pick<BlockProps, 'around'> {
 }
 
 function WaitingPhoto({ at, bytes, around: { t, format } }: WaitingPhotoProps) {
-  const size = `${formatNumber(bytes / 1_000_000, format.lang, 1)} MB`
   return (
     <Plates label={t('photoWaiting')}>
       <Plate
         s="wait"
         title={t('photoWaiting')}
-        src={t('photoWaitingSrc', { time: format.time(at), size })}
+        src={t('photoWaitingSrc', { time: format.time(at), size: format.megabytes(bytes) })}
         state={t('photoWaitingState')}
       />
     </Plates>

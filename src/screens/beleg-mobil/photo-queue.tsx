@@ -1,7 +1,6 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { usePerson, useStand } from '../../data/react'
-import { formatNumber } from '../../data/values/format'
 import { waitingPhotos } from '../../data/views/outbox'
 import { receiptPhoneWords } from './receipt-phone.i18n'
 
@@ -21,7 +20,7 @@ export function PhotoQueue() {
             s="wait"
             title={format.text(title)}
             meta={t('queueMeta', {
-              size: `${formatNumber(bytes / 1_000_000, format.lang, 1)} MB`,
+              size: format.megabytes(bytes),
               time: format.time(at),
             })}
             state={t('queueNote')}
