@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
+import { restAfterPayment } from '../../data/views/bank/suggestions'
 import { amountDue } from '../../data/views/invoices/invoices'
 import { HoldDecision } from '../hold-decision'
 import { paymentsWords } from '../payments.i18n'
@@ -18,9 +19,7 @@ export function InvoiceMatch({ line, world, invoice }: InvoiceMatchProps) {
   const format = useFormat()
   const run = useRun()
   const [wantsWriteOff, setWantsWriteOff] = useState(true)
-  const restCents = amountDue(invoice) - line.amountCents
-  const isPartial = restCents > 0
-  const canWriteOff = isPartial && restCents <= world.workspace.smallAmountCents
+  const { restCents, isPartial, canWriteOff } = restAfterPayment(world, amountDue(invoice), line.amountCents)
   const writesOff = canWriteOff && wantsWriteOff
 
   const rest = format.money(restCents)

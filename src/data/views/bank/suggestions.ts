@@ -20,20 +20,31 @@ export function invoicesForLine(world: World, line: BankLine): readonly Invoice[
 export const fitsOpenInvoice = (world: World, line: BankLine): boolean =>
   invoicesForLine(world, line).some((invoice) => amountDue(invoice) === line.amountCents)
 
+interface PaymentRest {
+  /** What stays open. Below zero, the line is more than is due. */
+  readonly restCents: number
+  readonly isPartial: boolean
+  /** The rest is small enough to be given up. */
+  readonly canWriteOff: boolean
+}
+
+/** What a payment leaves open of what is due. */
+export function restAfterPayment({ workspace }: World, dueCents: number, paidCents: number): PaymentRest {
+  const restCents = dueCents - paidCents
+  const isPartial = paidCents > 0 && restCents > 0
+  return { restCents, isPartial, canWriteOff: isPartial && restCents <= workspace.smallAmountCents }
+}
+
 /** What a suggested line asks of a person, in the order in which lines are reviewed. */
 const kinds = ['single', 'split', 'either', 'partial'] as const
 export type SuggestionKind = (typeof kinds)[number]
 
 /** What there is to decide about a suggested line, by what its invoices are owed today. */
-interface MatchDecision {
+interface MatchDecision extends Pick<PaymentRest, 'restCents' | 'canWriteOff'> {
   readonly kind: SuggestionKind
   /** Those that the line pays, or has paid. For `either` the one that is proposed comes first, and one has to be picked. */
   readonly invoices: readonly Invoice[]
   readonly dueCents: number
-  /** What stays open. Below zero, the line is more than is due. */
-  readonly restCents: number
-  /** The rest is small enough to be given up. */
-  readonly canWriteOff: boolean
   /** What the match is told when the suggestion is taken as it stands. */
   readonly match: { readonly invoiceIds: readonly string[]; readonly options: MatchOptions }
 }
@@ -46,14 +57,14 @@ export function matchDecision(world: World, { amountCents, suggestion, match }: 
 
   const paid = known(invoiceIds)
   const dueCents = sum(paid.map(amountDue))
-  const restCents = dueCents - amountCents
-  const isPartial = !isSplit && !isEither && amountCents > 0 && restCents > 0
-  const canWriteOff = isPartial && restCents <= world.workspace.smallAmountCents
+  const rest = restAfterPayment(world, dueCents, amountCents)
+  const isPartial = !isSplit && !isEither && rest.isPartial
+  const canWriteOff = isPartial && rest.canWriteOff
   return {
     kind: isSplit ? 'split' : isEither ? 'either' : isPartial ? 'partial' : 'single',
     invoices: isEither ? known([...invoiceIds, ...alternativeIds]) : paid,
     dueCents,
-    restCents,
+    restCents: rest.restCents,
     canWriteOff,
     match: { invoiceIds, options: canWriteOff ? { writeOffSmall: true } : isPartial ? { partial: true } : {} },
   }
