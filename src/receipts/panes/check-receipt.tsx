@@ -1,4 +1,4 @@
-import { ActionsAtHand, Button, useToast, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
@@ -47,15 +47,15 @@ function Confirming({ receipt, world, document }: DocumentPaneProps) {
   const t = useWords(receiptsWords)
   const format = useFormat()
   const run = useRun()
-  const toast = useToast()
   const [choice, setChoice] = useState<'closed' | 'open' | 'cancelled'>('closed')
   const [chosen, setChosen] = useState('')
   const { id, supplier, categorySuggestion } = receipt
 
-  const confirm = async (category: string) => {
-    const confirmed = await run(({ commands }) => commands.receipts.confirm(id, { category }))
-    if (confirmed) toast(t('confirmedSaid', { supplier, category: categoryName(world, format, category) }))
-  }
+  const confirm = (category: string) =>
+    run(({ commands }) => commands.receipts.confirm(id, { category }), {
+      say: t('confirmedSaid', { supplier, category: categoryName(world, format, category) }),
+      undoable: false,
+    })
   if (choice === 'open')
     return (
       <div className="stack at-hand">

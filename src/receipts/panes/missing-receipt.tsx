@@ -1,4 +1,4 @@
-import { ActionsAtHand, Band, Button, Plate, useToast, useWords } from '@kavold/ui'
+import { ActionsAtHand, Band, Button, Plate, useWords } from '@kavold/ui'
 import { type Format, useFormat } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { ReceiptDocument } from '../../data/records/receipts'
@@ -35,25 +35,21 @@ function Candidate({ receipt, world, document }: DocumentPaneProps) {
   const t = useWords(receiptsWords)
   const format = useFormat()
   const run = useRun()
-  const toast = useToast()
   const { id, month } = receipt
   const fit = candidateFit(world, receipt, document)
 
-  const assign = async () => {
-    const entry = accountEntry(world, receipt)
-    const assigned = await run(({ commands }) => commands.receipts.assignCandidate(id))
-    if (assigned)
-      toast(
-        t('assignedSaid', {
-          number: document.documentNumber,
-          date: entry && format.date(entry.date),
-          month: format.monthName(month),
-        }),
-      )
-  }
-  const reject = async () => {
-    if (await run(({ commands }) => commands.receipts.reject(id))) toast(t('rejectedSaid'))
-  }
+  const entry = accountEntry(world, receipt)
+
+  const assign = () =>
+    run(({ commands }) => commands.receipts.assignCandidate(id), {
+      say: t('assignedSaid', {
+        number: document.documentNumber,
+        date: entry && format.date(entry.date),
+        month: format.monthName(month),
+      }),
+      undoable: false,
+    })
+  const reject = () => run(({ commands }) => commands.receipts.reject(id), { say: t('rejectedSaid'), undoable: false })
   return (
     <>
       <Plate
