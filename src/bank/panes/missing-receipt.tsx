@@ -2,6 +2,7 @@ import { Band, Button, KeyValueRows, Plate, useWords } from '@kavold/ui'
 import { useFormat } from '../../blocks/format'
 import { monthOf } from '../../data/values/dates'
 import { expensesWithoutReceipt } from '../../data/views/bank/bank'
+import { candidateFit } from '../../data/views/receipts/reading'
 import { paymentsWords } from '../payments.i18n'
 import type { LinePaneProps } from './bank-line-pane'
 
@@ -11,12 +12,13 @@ export function MissingReceiptPane({ line, world }: LinePaneProps) {
   const format = useFormat()
   const { counterparty, date, receiptId = '', reference } = line
   const cents = Math.abs(line.amountCents)
-  const candidate = world.receipts.get(receiptId)?.candidate
+  const receipt = world.receipts.get(receiptId)
+  const candidate = receipt?.candidate
   return (
     <>
       <h2>{t('paneOutgoing', { name: counterparty })}</h2>
       <p className="sub">{t('noReceiptSub', { amount: format.money(cents), date: format.date(date), reference })}</p>
-      {candidate && (
+      {receipt && candidate && (
         <Plate
           s="sug"
           title={t('reasonInbox')}
@@ -27,7 +29,7 @@ export function MissingReceiptPane({ line, world }: LinePaneProps) {
           })}
           state={
             <>
-              {t('suggestion')} <Band b={candidate.grossCents === cents ? 3 : 1} />
+              {t('suggestion')} <Band b={candidateFit(world, receipt, candidate).band} />
             </>
           }
         />

@@ -3,8 +3,6 @@ import { useFormat } from '../../blocks/format'
 import { paymentsWords } from '../payments.i18n'
 import type { LinePaneProps } from './bank-line-pane'
 
-const sourceWords = { mail: 'source_mail', photo: 'source_photo', manual: 'source_manual' } as const
-
 /** An expense and its receipt. */
 export function ReceiptLinePane({ line, world }: LinePaneProps) {
   const t = useWords(paymentsWords)
@@ -17,7 +15,7 @@ export function ReceiptLinePane({ line, world }: LinePaneProps) {
   const rows = [
     document && {
       dt: t('kvReceipt'),
-      dd: t('kvReceiptValue', { source: t(sourceWords[document.source]), date: format.date(document.receivedOn) }),
+      dd: t('kvReceiptValue', { source: t(`source_${document.source}`), date: format.date(document.receivedOn) }),
     },
     document && {
       dt: t('kvNetVat'),

@@ -79,21 +79,11 @@ function InvoiceSign({ invoice, world, bucket }: StandProps) {
     return <Sign sm s="ok" word={t('signPaid')} by={t('signPaidBy', { gross, date })} />
   }
   const facts = { gross, date: invoice.dueOn && format.date(invoice.dueOn) }
-  if (invoice.received) {
-    const isLate = bucket === 'overdue'
-    return (
-      <Sign
-        sm
-        s={isLate ? 'stop' : 'wait'}
-        word={t(isLate ? 'signOverdue' : 'signOpen')}
-        by={partLine(invoice, t, format)}
-      />
-    )
-  }
+  const part = invoice.received && partLine(invoice, t, format)
   return bucket === 'overdue' ? (
-    <Sign sm s="stop" word={t('signOverdue')} by={t('signOverdueBy', facts)} />
+    <Sign sm s="stop" word={t('signOverdue')} by={part ?? t('signOverdueBy', facts)} />
   ) : (
-    <Sign sm s="wait" word={t('signOpen')} by={t('signOpenBy', facts)} />
+    <Sign sm s="wait" word={t('signOpen')} by={part ?? t('signOpenBy', facts)} />
   )
 }
 
