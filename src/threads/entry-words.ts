@@ -2,7 +2,8 @@ import type { Format } from '../blocks/format'
 import { isWithdrawn } from '../data/records/people'
 import { isExternalMember, type Thread, type ThreadEntry, type ThreadKind } from '../data/records/threads'
 import type { World } from '../data/records/world'
-import { lastHandedOverMonth, monthState } from '../data/views/months/months'
+import { handedOverMonths } from '../data/views/months/close'
+import { monthState } from '../data/views/months/months'
 import { isFromGuest, memberName, threadRecords } from '../data/views/threads/threads'
 import type { ConversationTranslator } from './conversation.i18n'
 
@@ -57,6 +58,6 @@ function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string 
     month: format.monthName(about),
     open: monthState(world, about)?.openItems ?? 0,
   }
-  const done = lastHandedOverMonth(world)
+  const [done] = handedOverMonths(world)
   return done ? t('metaMonth', { ...seen, done: format.monthName(done.id) }) : t('metaMonthNone', seen)
 }

@@ -4,8 +4,9 @@ import { type GuestData, isGuest, type Person } from '../../data/records/people'
 import type { Stand } from '../../data/records/stand'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { handedOverMonths } from '../../data/views/months/close'
 import { waitingPhotos } from '../../data/views/outbox'
-import { activeCover, handedOverMonths, serviceYear } from '../../data/views/team/team'
+import { activeCover, serviceYear } from '../../data/views/team/team'
 import { dayWord, firstName, type TeamTranslator, workdaysText } from '../../team/team-texts'
 
 /** Who somebody is, under their name. */

@@ -4,7 +4,7 @@ import type { Connection, ConnectionKind } from '../../data/records/connections'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
 import { adviserOrganisation, extraFacts, isConsentExpiring, mailFacts } from '../../data/views/connections/connections'
-import { lastHandedOverMonth } from '../../data/views/months/months'
+import { handedOverMonths } from '../../data/views/months/close'
 import type { connectionWords } from './connections.i18n'
 
 const connectionLights = {
@@ -81,12 +81,12 @@ const kindFacts = {
   },
   adviser(source) {
     const { world, t, format } = source
-    const last = lastHandedOverMonth(world)
+    const [last] = handedOverMonths(world)
     return {
       title: t('adviser_name'),
       sub: t('adviser_sub', { organisation: adviserOrganisation(world) }),
       incoming: t('adviser_in'),
-      outgoing: last?.handedOver
+      outgoing: last
         ? t('adviser_out', {
             month: format.monthName(last.id),
             date: format.date(stampDate(last.handedOver.at)),

@@ -1,4 +1,4 @@
-import type { Month } from '../../records/months'
+import type { Month, MonthHandover } from '../../records/months'
 import { adviserOf, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { roundDiv } from '../../values/amounts'
@@ -9,6 +9,12 @@ import type { MonthState } from './months'
 export const monthsNewestFirst = oncePerWorld((world): readonly Month[] =>
   [...world.months.values()].toSorted(descending(({ id }) => id)),
 )
+
+type HandedOverMonth = Month & { readonly handedOver: MonthHandover }
+
+/** The months that the tax adviser has as packages, newest first. */
+export const handedOverMonths = (world: World): readonly HandedOverMonth[] =>
+  monthsNewestFirst(world).filter((month): month is HandedOverMonth => month.handedOver !== undefined)
 
 /** What leads into the round while something of it is open. The numbers of the invoices never hold a month up. */
 export const roundChecks = ['bank', 'receipts', 'expenses'] as const

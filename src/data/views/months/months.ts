@@ -7,7 +7,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { endOfMonth, type MonthId, monthOf } from '../../values/dates'
 import { isWaitingLine } from '../bank/bank'
-import { ascending, descending, groupBy } from '../lists'
+import { ascending, groupBy } from '../lists'
 import { oncePerWorld, oncePerWorldAndId } from '../once'
 
 const invoicesByMonth = oncePerWorld((world) =>
@@ -230,7 +230,3 @@ export function hasNumberGap({ first, last, total }: MonthState['checks']['invoi
   const to = trailingNumber(last)
   return from !== undefined && to !== undefined && to - from + 1 !== total
 }
-
-/** The newest month that the tax adviser has as a package. */
-export const lastHandedOverMonth = (world: World): Month | undefined =>
-  [...world.months.values()].filter((month) => month.handedOver).toSorted(descending((month) => month.id))[0]

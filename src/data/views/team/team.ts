@@ -1,9 +1,7 @@
-import type { Month, MonthHandover } from '../../records/months'
 import { type Cover, type CoverItem, type Invitation, type Person, roles } from '../../records/people'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { ascending } from '../lists'
-import { monthsNewestFirst } from '../months/close'
 import { oncePerWorld } from '../once'
 
 const names = new Intl.Collator('de')
@@ -33,12 +31,6 @@ export const activeCover = (world: World, personId: string): Cover | undefined =
 /** Somebody has accepted to do this for the person. */
 export const isCovered = (world: World, personId: string, item: CoverItem): boolean =>
   standingCovers(world, personId).some(({ accepted, items }) => accepted && items.includes(item))
-
-type HandedOverMonth = Month & { readonly handedOver: MonthHandover }
-
-/** The packages that the tax adviser has, newest first. */
-export const handedOverMonths = (world: World): readonly HandedOverMonth[] =>
-  monthsNewestFirst(world).filter((month): month is HandedOverMonth => month.handedOver !== undefined)
 
 /** Who works on the person's site with them, as those people entered it. */
 export const companionsOf = (world: World, personId: string): readonly Person[] =>

@@ -4,7 +4,8 @@ import { isWithdrawn } from '../../../data/records/people'
 import type { Receipt } from '../../../data/records/receipts'
 import type { World } from '../../../data/records/world'
 import { type MonthId, stampDate } from '../../../data/values/dates'
-import { lastHandedOverMonth, type MonthState, monthState } from '../../../data/views/months/months'
+import { handedOverMonths } from '../../../data/views/months/close'
+import { type MonthState, monthState } from '../../../data/views/months/months'
 import { bankLineOfReceipt } from '../../../data/views/receipts/account'
 import { monthWork } from '../../../data/views/threads/subjects'
 import { conversationWords } from '../../../threads/conversation.i18n'
@@ -123,8 +124,8 @@ function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: Mon
     .map((member) => ('person' in member ? world.people.get(member.person) : undefined))
     .find((person) => person?.guest)
   if (guest && isWithdrawn(guest)) return null
-  const last = lastHandedOverMonth(world)
-  const openedAt = last?.handedOver?.opened.at(-1)
+  const [last] = handedOverMonths(world)
+  const openedAt = last?.handedOver.opened.at(-1)
   return (
     <Panel title={t('seesTitle', { name: guest?.name })}>
       <EffectList
