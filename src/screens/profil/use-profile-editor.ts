@@ -1,14 +1,12 @@
 import { type Language, useWords } from '@kavold/ui'
 import { useState } from 'react'
+import { useEdits } from '../../blocks/use-edits'
 import { useRights, useRun } from '../../data/react'
-import type { Profile, ProfileDraft } from '../../data/records/profile'
+import type { ProfileDraft } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
 import { isPublished } from '../../data/views/profile/profile'
 import { profileChanges } from '../../data/views/profile/profile-changes'
 import { profileEditorWords } from './profile-editor.i18n'
-
-/** Compared as they are written, since a draft is a plain record. */
-const isSameDraft = (a: ProfileDraft, b: ProfileDraft) => JSON.stringify(a) === JSON.stringify(b)
 
 export interface ProfileEditor {
   /** What the fields and the preview show: the person's edits, else the stored draft. */
@@ -32,32 +30,24 @@ export function useProfileEditor(world: World): ProfileEditor {
   const run = useRun()
   const isReadOnly = !useRights().send
   const { profile, workspace } = world
-  const [edits, setEdits] = useState<ProfileDraft>()
+  const { edited: draft, isChanged, change, drop, restore: takenBack } = useEdits(profile.draft)
   const [language, setLanguage] = useState<Language>(workspace.documentLanguage)
-
-  const draft = edits ?? profile.draft
-  const isChanged = !isSameDraft(draft, profile.draft)
   const changeCount = profileChanges(world, draft).length
-
-  const dropEdits = (profile: Profile | undefined) => {
-    // What was typed meanwhile stays.
-    if (profile) setEdits((latest) => (latest === edits ? undefined : latest))
-  }
-  const takenBack = () => setEdits((latest) => latest ?? edits)
   return {
     draft,
-    change: (changes) => setEdits({ ...draft, ...changes }),
+    change,
     language,
     setLanguage,
     isReadOnly,
     canSave: !isReadOnly && isChanged,
     canPublish: !isReadOnly && (!isPublished(profile) || changeCount > 0),
     changeCount,
-    save: async () =>
-      dropEdits(await run(({ commands }) => commands.profile.saveDraft(draft), { say: t('draftSaved'), takenBack })),
+    save: async () => {
+      if (await run(({ commands }) => commands.profile.saveDraft(draft), { say: t('draftSaved'), takenBack })) drop()
+    },
     publish: async () => {
       const given = isChanged ? draft : undefined
-      dropEdits(await run(({ commands }) => commands.profile.publish(given), { say: t('published'), takenBack }))
+      if (await run(({ commands }) => commands.profile.publish(given), { say: t('published'), takenBack })) drop()
     },
   }
 }

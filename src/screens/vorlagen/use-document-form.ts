@@ -1,5 +1,5 @@
 import { useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { useEdits } from '../../blocks/use-edits'
 import { usePerson, useRun } from '../../data/react'
 import type { DocumentSettings } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
@@ -22,11 +22,10 @@ export function useDocumentForm(world: World): DocumentForm {
   const t = useWords(templatesWords)
   const run = useRun()
   const isOwner = usePerson() === world.workspace.ownerId
-  const [edits, setEdits] = useState<DocumentSettings>()
-  const form = edits ?? documentSettingsOf(world)
+  const { edited: form, change, drop, setEdits } = useEdits(documentSettingsOf(world))
   return {
     form,
-    change: (changes) => setEdits((latest) => ({ ...(latest ?? documentSettingsOf(world)), ...changes })),
+    change,
     isOwner,
     canSave: isOwner && changesDocuments(world, form),
     async save() {
@@ -34,8 +33,7 @@ export function useDocumentForm(world: World): DocumentForm {
       const workspace = await run(({ commands }) => commands.settings.saveDocuments({ ...form, blocksOn }), {
         say: t('saved'),
       })
-      // What was typed meanwhile stays.
-      if (workspace) setEdits((latest) => (latest === edits ? undefined : latest))
+      if (workspace) drop()
     },
     forgetBlock: (id) =>
       setEdits((latest) => {
