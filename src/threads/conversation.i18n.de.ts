@@ -21,6 +21,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   rowTuvi_invoiceWhich: 'die Rechnung ist klar, eine Antwort liegt als Entwurf bereit',
   rowTuvi_monthState: oneOr('1 offener Posten vor dem Abschluss', '{n} offene Posten vor dem Abschluss'),
   rowTuvi_offerOpened: '{times} geöffnet, ein Nachfassen liegt als Entwurf bereit',
+  rowTuvi_offerDecided: 'das Angebot ist entschieden',
   rowTuvi_customerState: 'die Zahlung hat noch keine Rechnung',
   unanswered: '{n} unbeantwortet',
   nTimes: '{n}-mal',

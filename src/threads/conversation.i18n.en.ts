@@ -28,6 +28,7 @@ export const conversationEn = {
   rowTuvi_invoiceWhich: 'the invoice is clear, an answer is ready as a draft',
   rowTuvi_monthState: oneOr('1 open item before the close', '{n} open items before the close'),
   rowTuvi_offerOpened: 'opened {times}, a follow-up is ready as a draft',
+  rowTuvi_offerDecided: 'the offer is decided',
   rowTuvi_customerState: 'the payment has no invoice yet',
   unanswered: '{n} unanswered',
   nTimes: oneOr('once', '{n} times'),

@@ -21,6 +21,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   rowTuvi_invoiceWhich: 'hangi faturanın geçerli olduğu belli, yanıt taslağı hazır',
   rowTuvi_monthState: 'kapanıştan önce {n} açık kalem',
   rowTuvi_offerOpened: '{times} açıldı, takip mesajı taslağı hazır',
+  rowTuvi_offerDecided: 'teklif karara bağlandı',
   rowTuvi_customerState: 'ödemenin henüz faturası yok',
   unanswered: '{n} yanıtsız',
   nTimes: ({ n }: Pick<Counted, 'n'>) => (Number(n) === 1 ? 'bir kez' : `${n} kez`),

@@ -30,6 +30,11 @@ it('writes to somebody who has an address', () => {
   )
 })
 
+it('follows up no offer that is decided', () => {
+  const world = smallWorld({ customers: [adler], offers: [offer({ state: 'confirmed' })] })
+  expect(written(world, { kind: 'followUp', about: 'an-0001' })).toBeNull()
+})
+
 it('addresses a customer without contacts by name', () => {
   const world = smallWorld({ customers: [customer({ contacts: [] })] })
   const envelope = replyEnvelope(world, useDoc(world), { kind: 'customer', about: 'c-a' })

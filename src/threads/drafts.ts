@@ -7,6 +7,7 @@ import { fillText } from '../data/values/text3'
 import { replacementBy } from '../data/views/invoices/cancellations'
 import { offerValidUntil } from '../data/views/looks'
 import { monthState } from '../data/views/months/months'
+import { isDecided } from '../data/views/offers/offers'
 import { expenseWithCandidate } from '../data/views/receipts/receipts'
 import { invoiceSums, offerSums } from '../data/views/sums'
 import type { DocHandle } from '../documents/sheet/use-doc'
@@ -76,7 +77,7 @@ type DraftBody = Pick<ReplyDraft, 'template' | 'values' | 'figs'>
 
 function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | undefined {
   const offer = world.offers.get(offerId)
-  const client = offer && clientAt(world, doc, offer)
+  const client = offer && !isDecided(offer) && clientAt(world, doc, offer)
   if (!client) return undefined
   return {
     template: doc.t('draftFollowUp'),

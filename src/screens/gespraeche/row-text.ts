@@ -3,6 +3,7 @@ import type { Thread, ThreadEntry } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { ascending } from '../../data/views/lists'
 import { monthState } from '../../data/views/months/months'
+import { isDecided } from '../../data/views/offers/offers'
 import { isWaiting, jobsOfCustomer, memberName, threadMessages, threadRecords } from '../../data/views/threads/threads'
 import type { ConversationTranslator } from '../../threads/conversation.i18n'
 import { threadTitle } from '../../threads/thread-facts'
@@ -35,10 +36,11 @@ function noteText(world: World, { kind, refs = {} }: NonNullable<ThreadEntry['no
       return t('rowTuvi_invoiceWhich')
     case 'monthState':
       return t('rowTuvi_monthState', { n: monthState(world, refs.month ?? '')?.openItems ?? 0 })
-    case 'offerOpened':
-      return t('rowTuvi_offerOpened', {
-        times: t('nTimes', { n: world.offers.get(refs.offerId ?? '')?.opens.length ?? 0 }),
-      })
+    case 'offerOpened': {
+      const offer = world.offers.get(refs.offerId ?? '')
+      if (offer && isDecided(offer)) return t('rowTuvi_offerDecided')
+      return t('rowTuvi_offerOpened', { times: t('nTimes', { n: offer?.opens.length ?? 0 }) })
+    }
     case 'customerState':
       return t('rowTuvi_customerState')
   }
