@@ -1,4 +1,4 @@
-import { Icon, Plate, Plates, type Translator } from '@kavold/ui'
+import { callAddress, Icon, Plate, Plates, type Translator } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import type { Format } from '../blocks/format'
 import type { Paper } from '../data/records/papers'
@@ -87,7 +87,7 @@ function ProfileFacts({ world, content, t, format }: ProfileBodyProps) {
 }
 
 export const PhoneLink = ({ phone }: { readonly phone: string }) => (
-  <a className="whole" href={`tel:${phone.replace(/[^\d+]/g, '')}`}>
+  <a className="whole" href={callAddress(phone)}>
     {phone}
   </a>
 )

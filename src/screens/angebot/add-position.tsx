@@ -1,6 +1,7 @@
 import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../../blocks/format'
+import { Switch } from '../../blocks/switch'
 import { useRights, useRun, useWorld } from '../../data/react'
 import { lineMargin, lineTotals } from '../../data/records/figures'
 import { vatSchemeOn } from '../../data/records/history'
@@ -127,15 +128,7 @@ function AddForm({ offerId, item, onAdded }: Omit<AddPositionProps, 'world'>) {
   return (
     <>
       <div>
-        <label className="opt">
-          <span>{t('positionOptional')}</span>
-          <input
-            type="checkbox"
-            role="switch"
-            checked={optional}
-            onChange={(event) => setOptional(event.target.checked)}
-          />
-        </label>
+        <Switch label={t('positionOptional')} checked={optional} onChange={setOptional} />
         <p className="small muted">{t('positionOptionalNote')}</p>
       </div>
       <div className="actions">

@@ -1,4 +1,4 @@
-import { Button, buttonClass, MessageText, StepTrail, useOverlay, useWords } from '@kavold/ui'
+import { Button, buttonClass, callAddress, MessageText, StepTrail, useOverlay, useWords } from '@kavold/ui'
 import { dayName, type Format, useFormat } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
@@ -116,7 +116,7 @@ function CallLink({ offer }: { readonly offer: Offer }) {
   const phone = addressee(customers, offer)?.phone
   if (phone)
     return (
-      <a className={buttonClass('quiet', true)} href={`tel:${phone.replace(/\s/g, '')}`}>
+      <a className={buttonClass('quiet', true)} href={callAddress(phone)}>
         {t('quickCall')}
       </a>
     )

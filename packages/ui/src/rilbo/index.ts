@@ -1,4 +1,5 @@
 export * from './board/board'
+export * from './board/call-address'
 export * from './board/ledger'
 export * from './board/light-grid'
 export * from './board/plate'

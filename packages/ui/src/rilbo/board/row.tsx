@@ -9,6 +9,7 @@ import { wholeCodes } from '../parts/whole-codes'
 import { Link } from '../pointing/link'
 import { usePointedClass } from '../pointing/pointing'
 import { type Props, shows } from '../props'
+import { callAddress } from './call-address'
 
 type RowProps = Props<{
   s?: Light
@@ -62,7 +63,7 @@ export function Row(props: RowProps) {
     )
   if (call !== undefined)
     return (
-      <a href={`tel:${call.replaceAll(/\s/g, '')}`} {...shared}>
+      <a href={callAddress(call)} {...shared}>
         {content}
       </a>
     )
