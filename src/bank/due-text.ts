@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { Invoice } from '../data/records/invoices'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
@@ -14,8 +13,7 @@ interface DueText {
 
 /** The day on which an invoice is due, ready for a sentence. */
 export function useDueText(world: World) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   return (invoice: Invoice): DueText | undefined => {
     if (invoice.dueOn === undefined) return undefined
     const n = daysOverdue(invoice, stampDate(world.now))

@@ -1,6 +1,6 @@
-import { StampImprint, useWords } from '@kavold/ui'
+import { StampImprint } from '@kavold/ui'
 import { codeMark, renderCodes } from '../blocks/codes'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { BankLine, BankMatch } from '../data/records/bank'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
@@ -16,8 +16,7 @@ interface MatchStampProps {
 
 /** The proof that a person matched the line, and to what. */
 export function MatchStamp({ line, match, world, landing }: MatchStampProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { kind, by, at, code = '' } = match
   const what = useWhatWasMatched(line, match, world)
   return (
@@ -32,8 +31,7 @@ export function MatchStamp({ line, match, world, landing }: MatchStampProps) {
 }
 
 function useWhatWasMatched(line: BankLine, { kind, invoiceIds = [], jobId = '' }: BankMatch, world: World): string {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const numbers = format.list(invoiceNumbers(world, invoiceIds))
   switch (kind) {
     case 'split':

@@ -1,5 +1,5 @@
-import { Plate, Plates, type Translator, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../blocks/format'
+import { Plate, Plates, type Translator } from '@kavold/ui'
+import { type Format, useTexts } from '../blocks/format'
 import type { BankLine, SuggestionReason } from '../data/records/bank'
 import type { World } from '../data/records/world'
 import { reasonTally, suggestionReasons } from '../data/views/bank/suggestions'
@@ -58,8 +58,7 @@ interface ReasonsProps {
 
 /** Why a suggestion was made: facts that a person can check on the spot. */
 export function ReasonPlates({ line, world, label }: ReasonsProps & { readonly label: string }) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   return (
     <Plates reasons label={label}>
       {suggestionReasons(world, line).map((reason, place) => (
@@ -72,8 +71,7 @@ export function ReasonPlates({ line, world, label }: ReasonsProps & { readonly l
 
 /** How sure the suggestion is, and that nothing but rules made it. */
 export function RuleNote({ line, world }: ReasonsProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   if (!line.suggestion) return null
   const band = t(`band_${line.suggestion.band}`)
   return <p className="small muted">{t('ruleNote', { cost: format.money(0), band, ...reasonTally(world, line) })}</p>

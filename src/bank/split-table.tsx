@@ -1,5 +1,5 @@
-import { Ledger, LedgerCell, LedgerRow, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Ledger, LedgerCell, LedgerRow } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import type { BankLine } from '../data/records/bank'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
@@ -15,8 +15,7 @@ interface SplitTableProps {
 
 /** The invoices that a payment is for. Each takes exactly what is open on it. */
 export function SplitTable({ line, world }: SplitTableProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const dueText = useDueText(world)
   const { invoices, restCents } = matchDecision(world, line)
   return (

@@ -1,4 +1,4 @@
-import { type Language, useLanguage } from '@kavold/ui'
+import { type Dictionary, type Language, type Translator, useLanguage, useWords, type Words } from '@kavold/ui'
 import { addDays, type CivilDate, type MonthId, monthOf, type Stamp, stampClock } from '../data/values/dates'
 import {
   bindUnits,
@@ -50,6 +50,12 @@ const formats = { de: makeFormat('de'), en: makeFormat('en'), tr: makeFormat('tr
 
 /** The format of the interface. Documents take `makeFormat` of their own language. */
 export const useFormat = (): Format => formats[useLanguage()]
+
+/** What nearly every component says: its words, and the figures between them. */
+export const useTexts = <W extends Words>(dictionary: Dictionary<W>): { t: Translator<W>; format: Format } => ({
+  t: useWords(dictionary),
+  format: useFormat(),
+})
 
 export const dayLabel = (
   day: CivilDate,

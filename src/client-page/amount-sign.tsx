@@ -1,5 +1,5 @@
-import { Sign, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Sign } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import type { Totals } from '../data/records/figures'
 import { clientPageWords } from './client-page.i18n'
 
@@ -11,8 +11,7 @@ interface AmountSignProps {
 
 /** What the client is asked to agree to or to pay. */
 export function AmountSign({ totals, withoutVat }: AmountSignProps) {
-  const t = useWords(clientPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(clientPageWords)
   const by = withoutVat ? t('amountBySmall') : t('amountBy', { vat: format.money(totals.vatCents) })
   return <Sign sm amount s="none" word={format.money(totals.grossCents)} by={by} />
 }

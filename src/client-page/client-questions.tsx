@@ -11,7 +11,7 @@ import {
   WhoChip,
 } from '@kavold/ui'
 import { useId, useState } from 'react'
-import { type Format, useFormat } from '../blocks/format'
+import { type Format, useFormat, useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import { reminderSteps } from '../data/records/invoices'
 import type { TrailEntry } from '../data/records/lines'
@@ -79,8 +79,7 @@ interface ClientMessageProps {
 }
 
 function ClientMessage({ world, entry, mine, isAwaitingAnswer }: ClientMessageProps) {
-  const t = useWords(clientPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(clientPageWords)
   const firm = world.workspace.name
   return (
     <MessageItem own={mine} who={<WhoChip size="s" initials={memberInitials(world, entry.from)} guest={mine} />}>

@@ -14,7 +14,7 @@ import {
 } from '@kavold/ui'
 import { memo } from 'react'
 import { BarRow, Bars } from '../blocks/bars'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useGo } from '../browser/links'
 import { useRun } from '../data/react'
 import type { Customer } from '../data/records/customers'
@@ -37,8 +37,7 @@ interface CustomerPaneProps {
 
 /** What is open with one customer, how they pay, and whom to talk to. */
 export const CustomerPane = memo(function CustomerPane({ customer, world }: CustomerPaneProps) {
-  const t = useWords(customersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(customersWords)
   return (
     <>
       <OpenItems customer={customer} world={world} />
@@ -52,9 +51,8 @@ export const CustomerPane = memo(function CustomerPane({ customer, world }: Cust
 })
 
 function OpenItems({ customer, world }: CustomerPaneProps) {
-  const t = useWords(customersWords)
+  const { t, format } = useTexts(customersWords)
   const invoiceT = useWords(invoiceWords)
-  const format = useFormat()
   const items = customerOpenItems(world, customer.id)
   const since = `${customerSinceText(customer, t, format)}${objectText(customer, t)}`
   return (
@@ -104,8 +102,7 @@ function PaymentBehaviour({ customer, target }: { readonly customer: Customer; r
 }
 
 function Contacts({ customer: { contacts } }: Pick<CustomerPaneProps, 'customer'>) {
-  const t = useWords(customersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(customersWords)
   return (
     <Panel title={t('contactsTitle')} sub={contacts.length}>
       <ul className="list">

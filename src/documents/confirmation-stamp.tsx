@@ -1,6 +1,6 @@
-import { StampImprint, useWords } from '@kavold/ui'
+import { StampImprint } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { Confirmation } from '../data/records/offers'
 import { stampDate } from '../data/values/dates'
 import { meansWord } from './evidence'
@@ -17,8 +17,7 @@ interface ConfirmationStampProps {
 
 /** The proof that a client confirmed an offer. */
 export function ConfirmationStamp({ confirmation, name, code, landing }: ConfirmationStampProps) {
-  const t = useWords(evidenceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(evidenceWords)
   const { at, evidenceClass, means } = confirmation
   return (
     <StampImprint

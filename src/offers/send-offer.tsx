@@ -12,7 +12,7 @@ import {
   useOverlay,
   useWords,
 } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useGo } from '../browser/links'
 import { useRun, useWorld } from '../data/react'
 import { addressee, addresseeName, type Customer } from '../data/records/customers'
@@ -111,8 +111,7 @@ interface ChecksProps {
 
 /** What a person may want to settle first. None of it stands in the way. */
 function Checks({ customer, version, papers }: ChecksProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const n = untakenSuggestions(version.lines).length
   if (n === 0 && papers.length === 0) return null
   return (
@@ -134,8 +133,7 @@ function Checks({ customer, version, papers }: ChecksProps) {
 }
 
 function PaperState({ paper, light }: Pick<PaperWarning, 'paper' | 'light'>) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { close } = useOverlay()
   const date = paper.validUntil === null ? '' : format.date(paper.validUntil, 'numeric')
   const state = {

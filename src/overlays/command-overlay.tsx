@@ -1,6 +1,6 @@
-import { CommandBar, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { CommandBar, Overlay, useOverlay } from '@kavold/ui'
 import { useMemo } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useHandQuestion } from '../browser/handed-question'
 import { useGo } from '../browser/links'
 import { useWorld } from '../data/react'
@@ -15,8 +15,7 @@ declare module '@kavold/ui/core' {
 
 /** The one search field: places, actions, records, and a question for the assistant. */
 export function CommandOverlay() {
-  const t = useWords(systemOverlayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(systemOverlayWords)
   const world = useWorld()
   const options = useMemo(() => buildCommandOptions(world, t, format), [world, t, format])
   const { open, close } = useOverlay()

@@ -1,5 +1,5 @@
 import { Button, buttonClass, Dialog, DialogHead, Icon, Link, Overlay, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useScreen } from '../browser/place'
 import { titleWords } from '../browser/titles.i18n'
 import { useWorld } from '../data/react'
@@ -17,9 +17,8 @@ declare module '@kavold/ui/core' {
 /** What the sample data are, and the states in which the screen can be seen. */
 export function SampleOverlay() {
   const { close } = useOverlay()
-  const t = useWords(stateWords)
+  const { t, format } = useTexts(stateWords)
   const title = useWords(titleWords)
-  const format = useFormat()
   const screen = useScreen()
   const shown = useDemoState()
   const workspace = useWorld((world) => world.workspace.name)

@@ -13,7 +13,7 @@ import {
   useWords,
 } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useAppInstall } from '../browser/install'
 import { useShellPlace } from '../browser/place'
 import { useRepository, useStand, useWorld } from '../data/react'
@@ -79,8 +79,7 @@ function StandDialog({ stand }: { readonly stand: Stand }) {
 
 /** Where data come from, then what waits to be sent. */
 function Outbox({ stand, items }: { readonly stand: Stand; readonly items: Stand['outbox'] }) {
-  const t = useWords(systemOverlayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(systemOverlayWords)
   const people = useWorld((world) => world.people)
   return (
     <ul className="outbox">
@@ -117,8 +116,7 @@ const persistenceWords = {
 const offlineWords = { true: 'offlineReady', false: 'offlineNotYet', null: 'offlineUnknown' } as const
 
 function useStandRows({ mode, server, account, devices, storage }: Stand) {
-  const t = useWords(systemOverlayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(systemOverlayWords)
   const app = useAppInstall()
   const device = devices[useShellPlace()]
   const person = useWorld((world) => world.people.get(device.person)?.name)

@@ -1,7 +1,7 @@
 import { Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { Switch } from '../blocks/switch'
 import { useRun, useWorld } from '../data/react'
 import type { Paper } from '../data/records/papers'
@@ -51,7 +51,7 @@ const hasItsDates = (typed: TypedPaper) =>
 const isNamed = ({ title, issuer }: TypedPaper) => title.trim() !== '' && issuer.trim() !== ''
 
 function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
-  const t = useWords(folderWords)
+  const { t, format } = useTexts(folderWords)
   const [typed, setTyped] = useState<TypedPaper>({
     title: '',
     issuer: '',
@@ -67,7 +67,6 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
     event.preventDefault()
     if (isComplete) void save(typed)
   }
-  const format = useFormat()
   return (
     <DialogForm
       id="h-papier"
@@ -90,8 +89,7 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
 
 /** Saves what was typed and closes the dialog. A refusal leaves it open. */
 function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProps['onAdded']) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const run = useRun()
   const { close } = useOverlay()
   return async ({ title, issuer, issuedOn, expires, fileName, ...typed }: TypedPaper) => {

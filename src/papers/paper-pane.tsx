@@ -1,5 +1,5 @@
-import { Button, KeyValueRows, Panel, Plate, useWords, WhoChip } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Button, KeyValueRows, Panel, Plate, WhoChip } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import { customerName } from '../data/records/customers'
 import type { Paper } from '../data/records/papers'
@@ -24,8 +24,7 @@ export interface PaperPaneProps {
 
 /** One paper of the folder: until when it counts, its file, who has it, and how it renews. */
 export function PaperPane({ paper, world, onSelect }: PaperPaneProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const { title, about, caution, confirmed, validUntil } = paper
   const nameOf = (personId: string) => world.people.get(personId)?.name ?? ''
   return (
@@ -47,8 +46,7 @@ export function PaperPane({ paper, world, onSelect }: PaperPaneProps) {
 }
 
 function ConfirmDates({ paper: { id, title } }: Pick<PaperPaneProps, 'paper'>) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const run = useRun()
   const confirm = () =>
     run(({ commands }) => commands.papers.confirm(id), { say: t('confirmedSaid', { title: format.text(title) }) })
@@ -68,8 +66,7 @@ const offerWords: Partial<Record<OfferStatus, 'hangsDraft' | 'hangsSent' | 'hang
 }
 
 function WaitingOfferPlate({ waiting, world }: { readonly waiting: WaitingOffer; readonly world: World }) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const { offer, days } = waiting
   const state = offerWords[offerStatus(offer, stampDate(world.now))]
   return (
@@ -88,8 +85,7 @@ function WaitingOfferPlate({ waiting, world }: { readonly waiting: WaitingOffer;
 }
 
 function EarlierVersions({ paper: { previous = [] } }: Pick<PaperPaneProps, 'paper'>) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   if (previous.length === 0) return null
   return (
     <Panel title={t('previousTitle')} sub={previous.length}>

@@ -1,5 +1,5 @@
-import { Sign, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Sign } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import type { Paper } from '../data/records/papers'
 import type { CivilDate } from '../data/values/dates'
 import { countedDays, paperDaysLeft, paperLight } from '../data/views/papers/papers'
@@ -8,8 +8,7 @@ import { folderWords } from './folder.i18n'
 
 /** Whether a paper counts today, and how long it still will. */
 export function PaperSign({ paper, today }: { readonly paper: Paper; readonly today: CivilDate }) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const s = paperLight(paper, today)
   if (s === 'unk') return <Sign sm s={s} word={t('signUnknown')} by={t('byUnknown')} />
 

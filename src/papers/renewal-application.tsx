@@ -1,5 +1,5 @@
-import { Button, KeyValueRows, ReminderDraft, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Button, KeyValueRows, ReminderDraft, useOverlay } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import { stampDate } from '../data/values/dates'
 import { useDoc } from '../documents/sheet/use-doc'
 import { folderWords } from './folder.i18n'
@@ -9,8 +9,7 @@ import { letterFields, renderLetter } from './renewal-letter'
 
 /** The letter that asks for a paper's next version. A screen that shows it also has the `RenewalOverlay`. */
 export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const doc = useDoc(world)
   const { open } = useOverlay()
   const { id, title, renewal } = paper

@@ -1,5 +1,5 @@
-import { Button, Panel, StepTrail, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../blocks/format'
+import { Button, Panel, StepTrail } from '@kavold/ui'
+import { type Format, useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { Paper } from '../data/records/papers'
 import { type CivilDate, stampDate } from '../data/values/dates'
@@ -12,8 +12,7 @@ import type { FolderTranslator } from './state-text'
 
 /** How far the next version of a paper is, and whether the assistant stays on it. */
 export function RenewalBlock({ paper, world, onSelect }: PaperPaneProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const today = stampDate(world.now)
   const note = renewalNoteText(paper, today, t, format)
   return (
@@ -42,8 +41,7 @@ function renewalNoteText(paper: Paper, today: CivilDate, t: FolderTranslator, fo
 }
 
 function FollowToggle({ paper: { id, title, follow = false } }: Pick<PaperPaneProps, 'paper'>) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const run = useRun()
   const toggle = () =>
     run(({ commands }) => commands.papers.follow(id, !follow), {

@@ -1,6 +1,6 @@
-import { Button, useWords } from '@kavold/ui'
+import { Button } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { PriceItem } from '../data/records/price-book'
 import { parseMoney } from '../data/values/amounts'
@@ -15,8 +15,7 @@ interface FirstPriceFormProps {
 
 /** Gives an article from a supplier's list its selling price. */
 export function FirstPriceForm({ item, today }: FirstPriceFormProps) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const run = useRun()
   const [price, setPrice] = useState('')
   const cents = parseMoney(price) ?? 0

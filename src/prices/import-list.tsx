@@ -13,7 +13,7 @@ import {
   useWords,
 } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useRun, useWorld } from '../data/react'
 import type { SupplierPriceList } from '../data/records/price-book'
 import type { World } from '../data/records/world'
@@ -74,8 +74,7 @@ interface ListProps {
 }
 
 function ChangedCosts({ world, list, onView }: ListProps & { readonly world: World }) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const { close } = useOverlay()
   const run = useRun()
   const { supplier, file, rows, changes, newArticles, noMatch: rest, unchanged: same } = list
@@ -139,8 +138,7 @@ function ChangedCosts({ world, list, onView }: ListProps & { readonly world: Wor
 }
 
 function ChangeRow({ row }: { readonly row: PriceListChangeRow }) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const { item, oldCostCents, newCostCents, priceCents, before, after, direction } = row
   return (
     <LedgerRow name={format.text(item.name)} about={t(direction === 'up' ? 'dearer' : 'cheaper')}>
@@ -164,8 +162,7 @@ function ChangeRow({ row }: { readonly row: PriceListChangeRow }) {
 }
 
 function NewArticles({ list, onView }: ListProps) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const { close } = useOverlay()
   const run = useRun()
   const { supplier, changes, newArticles } = list

@@ -1,7 +1,7 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useRights, useRun, useWorld } from '../data/react'
 import { vatRates } from '../data/records/figures'
 import { type PriceItemKind, priceItemKinds, unitOfKind } from '../data/records/price-book'
@@ -30,8 +30,7 @@ const untyped: TypedItem = { kind: 'hour', name: '', unit: 'hour', price: '', va
 
 /** Adds a service or an article to the price book. What was typed outlives its closing, until the item is added. */
 export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: string) => void }) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const { close } = useOverlay()
   const run = useRun()
   const priceBook = useWorld((world) => world.priceBook)
@@ -122,8 +121,7 @@ function KindField({ typed, change }: FieldsProps) {
 const selectableUnits = ['piece', 'hour', 'day', 'flat', 'month', 'trip', 'km', 'm'] as const satisfies readonly Unit[]
 
 function PriceFields({ typed, change }: FieldsProps) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const { seeMargins } = useRights()
   return (
     <div className="pair">

@@ -1,5 +1,5 @@
 import { KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useRights } from '../data/react'
 import type { PriceItem } from '../data/records/price-book'
 import type { World } from '../data/records/world'
@@ -18,8 +18,7 @@ interface PriceItemPaneProps {
 
 /** One service or article: what it costs, where it is used, and its price from a day on. */
 export function PriceItemPane({ item, world }: PriceItemPaneProps) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const { seeMargins } = useRights()
   const { sent, drafts } = offersUsingItem(world, item.id)
   const kind = t(`kind_${item.kind}`)
@@ -61,8 +60,7 @@ function DraftNote({ supplier }: { readonly supplier: string | undefined }) {
 
 /** What the item says on a sheet. */
 function LineText({ item }: Pick<PriceItemPaneProps, 'item'>) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const note = format.text(item.note)
   if (note === '' || isReceiptPriced(item)) return null
   return (

@@ -1,6 +1,6 @@
-import { Button, Panel, StepTrail, useWords, wholeCodes } from '@kavold/ui'
+import { Button, Panel, StepTrail, wholeCodes } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import { priceOn, priceSince } from '../data/records/history'
 import type { PriceItem } from '../data/records/price-book'
@@ -20,8 +20,7 @@ interface PricePlanFormProps {
 
 /** The item's prices with their days, and the next one. */
 export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlanFormProps) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const run = useRun()
   const planned = nextPlannedPrice(item, today)
   const [price, setPrice] = useState(() => format.decimal(planned?.cents ?? priceOn(item, today) ?? 0))
@@ -93,8 +92,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
 }
 
 function PriceHistory({ item, today }: Pick<PricePlanFormProps, 'item' | 'today'>) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const current = priceSince(item, today)
   return (
     <StepTrail

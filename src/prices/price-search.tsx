@@ -1,6 +1,6 @@
 import { type Dictionary, Icon, useWords } from '@kavold/ui'
 import { type FormEvent, type KeyboardEvent, type ReactNode, type RefObject, useEffect, useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useWorld } from '../data/react'
 import { priceOn } from '../data/records/history'
 import type { PriceItem } from '../data/records/price-book'
@@ -47,9 +47,8 @@ function moveFocus(event: KeyboardEvent<HTMLFormElement>) {
  * the end of the window while the document is written.
  */
 export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoose, children }: PriceSearchProps) {
-  const t = useWords(words)
+  const { t, format } = useTexts(words)
   const kinds = useWords(offerEditorWords)
-  const format = useFormat()
   const priceBook = useWorld((world) => world.priceBook)
   const today = useWorld((world) => stampDate(world.now))
   const [typed, setTyped] = useState('')

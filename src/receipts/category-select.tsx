@@ -1,6 +1,5 @@
-import { useWords } from '@kavold/ui'
 import type { Ref } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { World } from '../data/records/world'
 import { receiptsWords } from './receipts.i18n'
 
@@ -17,8 +16,7 @@ interface CategorySelectProps {
 }
 
 export function CategorySelect({ id, world, label, none, value, onChange, ref }: CategorySelectProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   return (
     <label htmlFor={id}>
       {label ?? t('category')}

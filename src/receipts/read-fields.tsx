@@ -1,6 +1,6 @@
-import { Band, KeyValue, useWords } from '@kavold/ui'
+import { Band, KeyValue } from '@kavold/ui'
 import { Fragment } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { ReceiptDocument } from '../data/records/receipts'
 import { readFieldNames } from '../data/views/receipts/reading'
 import './read-fields.css'
@@ -8,8 +8,7 @@ import { receiptsWords } from './receipts.i18n'
 
 /** What was read from a receipt, each with how sure it is. */
 export function ReadFields({ document }: { readonly document: ReceiptDocument }) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const { fields, vatBp } = document
   const values = {
     supplier: fields.supplier.value,

@@ -1,5 +1,5 @@
 import { Band, Plate, Plates, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useFormat, useTexts } from '../blocks/format'
 import type { Receipt, ReceiptDocument } from '../data/records/receipts'
 import type { World } from '../data/records/world'
 import { accountEntry } from '../data/views/receipts/account'
@@ -33,8 +33,7 @@ interface CheckProps extends ReceiptChecksProps {
 
 /** Only where two days could be read. */
 function DateCheck({ receipt, world, document }: CheckProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const { value, alternative } = document.fields.date
   if (alternative === undefined) return null
   const entry = accountEntry(world, receipt)
@@ -63,8 +62,7 @@ function SumCheck({ document }: Pick<CheckProps, 'document'>) {
 }
 
 function AccountCheck({ receipt, world, document }: CheckProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const entry = accountEntry(world, receipt)
   if (!entry) return null
   const fits = Math.abs(entry.amountCents) === document.grossCents
@@ -84,8 +82,7 @@ interface CategoryCheckProps {
 }
 
 function CategoryCheck({ world, suggestion }: CategoryCheckProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const n = world.categories.size
   const second = categoryName(world, format, suggestion.second)
   return (

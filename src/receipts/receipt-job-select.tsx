@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { Receipt } from '../data/records/receipts'
 import type { World } from '../data/records/world'
@@ -14,8 +13,7 @@ interface ReceiptJobSelectProps {
 
 /** Ties the receipt to a job as soon as one is chosen. */
 export function ReceiptJobSelect({ receipt, world }: ReceiptJobSelectProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const run = useRun()
   const id = `be-job-${receipt.id}`
   const tie = (jobId: string) => run(({ commands }) => commands.receipts.setJob(receipt.id, jobId || null))

@@ -1,5 +1,5 @@
 import { TopBar, type TopBarProps, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useShellName } from '../browser/place'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { overdueWithReminderCount } from '../data/views/day/nav-counts'
@@ -37,8 +37,7 @@ export function DeskTopBar({ crumbs }: Pick<TopBarProps, 'crumbs'>) {
 
 /** The colleagues who are here too, the assistant's drafts and the news. */
 function useRinging(): Pick<TopBarProps, 'presence' | 'tuvi' | 'hints'> {
-  const t = useWords(shellWords)
-  const format = useFormat()
+  const { t, format } = useTexts(shellWords)
   const { open } = useOverlay()
   const world = useWorld()
   const stand = useStand()

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, Button, MainHead, Panel, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { SpecimenLine } from '../blocks/specimen'
 import { useScreen } from '../browser/place'
 import { titleWords } from '../browser/titles.i18n'
@@ -57,8 +57,7 @@ function Sample() {
 
 /** The road of an offer to its payment, in four made-up rows. */
 export function SampleBoard() {
-  const t = useWords(leerWords)
-  const format = useFormat()
+  const { t, format } = useTexts(leerWords)
   return (
     <BoardRows>
       <Row s="wait" title={t('row1')} meta={t('row1Meta')} val={format.money(120_000)} />

@@ -1,6 +1,6 @@
 import { Button, Icon, StatusLight, useToast, useWords, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../blocks/format'
+import { useFormat, useTexts } from '../blocks/format'
 import { useScreen } from '../browser/place'
 import { useSetOnline, useStand, useWorld } from '../data/react'
 import { customerName } from '../data/records/customers'
@@ -52,8 +52,7 @@ function LensBar({ extra }: { readonly extra?: ReactNode }) {
 
 /** Shown whenever there is no network, whether the state was chosen or is real. */
 function OfflineNotice({ place = 'office' }: { readonly place?: NoticePlace }) {
-  const t = useWords(stateWords)
-  const format = useFormat()
+  const { t, format } = useTexts(stateWords)
   const toast = useToast()
   const setOnline = useSetOnline()
   const stand = useStand()

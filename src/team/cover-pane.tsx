@@ -1,5 +1,5 @@
 import { Button, PanelHead, Plate, PlateNote, Plates, StepTrail, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { usePerson, useRun } from '../data/react'
 import type { Cover } from '../data/records/people'
 import type { World } from '../data/records/world'
@@ -15,8 +15,7 @@ interface CoverPaneProps {
 
 /** A hand-over on its way: what it holds, who has accepted it, and from when to when it holds. */
 export function CoverPane({ cover, world }: CoverPaneProps) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const viewer = usePerson()
   const { accepted, items, note } = cover
   const recipient = world.people.get(cover.to)?.name
@@ -47,8 +46,7 @@ export function CoverPane({ cover, world }: CoverPaneProps) {
 }
 
 function CoverTrail({ cover: { prepared, accepted, start, end }, world }: CoverPaneProps) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const dayOf = (stamp: string) => format.date(stampDate(stamp))
   const day = dayWord(start, t)
   const way = accepted
@@ -83,8 +81,7 @@ function CoverNote({ cover: { from, to, start, accepted }, world }: CoverPanePro
 }
 
 function AcceptCover({ cover: { id, from, start, end }, world }: CoverPaneProps) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const run = useRun()
   const facts = { name: world.people.get(from)?.name, from: format.date(start), to: format.date(end) }
   return (

@@ -1,5 +1,5 @@
 import { Button, EffectList, type KeyValueRow, KeyValueRows, Plate, Plates, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../blocks/format'
+import { type Format, useFormat, useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { GuestData, Person } from '../data/records/people'
 import type { World } from '../data/records/world'
@@ -16,8 +16,7 @@ interface GuestDetailsProps {
 
 /** What the tax adviser sees of the firm, until their access is withdrawn. */
 export function GuestDetails({ guest: { id, name, guest }, world }: GuestDetailsProps) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const run = useRun()
   const hasAccess = guest.revoked === undefined
   const changeAccess = () =>

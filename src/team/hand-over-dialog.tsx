@@ -1,6 +1,6 @@
 import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, StatusLight, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { usePerson, useRun, useWorld } from '../data/react'
 import type { CoverItem, Person } from '../data/records/people'
 import type { World } from '../data/records/world'
@@ -203,8 +203,7 @@ interface TaskOptionProps {
 }
 
 function TaskOption({ task, world, recipient, chosen, onToggle }: TaskOptionProps) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const { item, lacking } = task
   const meta = () => {
     if (lacking === 'nobody') return handOverItemMeta(world, item, t, format)

@@ -1,5 +1,5 @@
-import { Button, KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Button, KeyValueRows } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import { useRun, useWorld } from '../data/react'
 import type { Invitation } from '../data/records/people'
 import { stampDate } from '../data/values/dates'
@@ -7,8 +7,7 @@ import { teamWords } from './team.i18n'
 
 /** Somebody who was invited and hasn't come yet. */
 export function InvitationPane({ invitation: { id, email, role, at, by } }: { readonly invitation: Invitation }) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const run = useRun()
   const inviter = useWorld((world) => world.people.get(by)?.name)
   const withdraw = () => run(({ commands }) => commands.team.withdrawInvitation(id), { say: t('withdrawn', { email }) })

@@ -1,5 +1,5 @@
-import { Button, KeyValueRows, Plate, Plates, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Button, KeyValueRows, Plate, Plates, useOverlay } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { isGuest, type Person } from '../data/records/people'
 import { findThread } from '../data/records/threads'
@@ -19,8 +19,7 @@ interface PersonPaneProps {
 
 /** What one person may do, where they are today, and who stands in for them. */
 export function PersonPane({ person, onChangeRights }: PersonPaneProps) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const around = { world: useWorld(), stand: useStand(), viewer: usePerson(), t, format }
   return (
     <>

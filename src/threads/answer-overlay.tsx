@@ -12,7 +12,7 @@ import {
   wholeCodes,
 } from '@kavold/ui'
 import { fillFigures } from '../blocks/figures'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useRun, useWorld } from '../data/react'
 import type { World } from '../data/records/world'
 import { type DocHandle, useDoc } from '../documents/sheet/use-doc'
@@ -48,8 +48,7 @@ interface ReplyProps {
 }
 
 function AnswerDialog({ world, doc, reply }: ReplyProps) {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const { close } = useOverlay()
   const { draft, to } = reply
   return (

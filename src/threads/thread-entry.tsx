@@ -1,15 +1,5 @@
-import {
-  Chip,
-  IconButton,
-  MessageHead,
-  MessageItem,
-  MessageMeta,
-  MessageText,
-  useWords,
-  WhoChip,
-  wholeCodes,
-} from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Chip, IconButton, MessageHead, MessageItem, MessageMeta, MessageText, WhoChip, wholeCodes } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import { usePerson, useRun } from '../data/react'
 import type { Thread, ThreadEntry } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -29,8 +19,7 @@ export function ThreadEntryMessage(props: EntryProps) {
 }
 
 function PersonMessage({ world, thread, entry }: EntryProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const me = usePerson()
   const { from, kind, text, plate, pinned } = entry
   const isMine = from !== 'tuvi' && 'person' in from && from.person === me
@@ -70,8 +59,7 @@ interface PinProps extends Pick<EntryProps, 'thread' | 'entry'> {
 
 /** Hangs what the message says on the document, and takes it off again. */
 function PinButton({ thread, entry, plate }: PinProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const run = useRun()
   const isPinned = entry.pinned !== undefined
   const pin = () =>

@@ -1,5 +1,5 @@
-import { Chip, IconButton, Presence, ThreadHead, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { Chip, IconButton, Presence, ThreadHead, wholeCodes } from '@kavold/ui'
+import { useTexts } from '../blocks/format'
 import { usePerson } from '../data/react'
 import type { Thread, ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -16,8 +16,7 @@ interface ConversationHeadProps {
 
 /** Names the conversation, says who takes part and where its document stands. */
 export function ConversationHead({ world, thread }: ConversationHeadProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const chip = threadStatusChip(world, thread, t, format)
   const link = threadDocumentLink(world, thread, t)
   const who = threadWho(world, thread, t, format)

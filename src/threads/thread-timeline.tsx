@@ -1,6 +1,6 @@
 import { DayMark, MessageEvent, MessageList, useWords, wholeCodes } from '@kavold/ui'
 import { Fragment } from 'react'
-import { type Format, useFormat } from '../blocks/format'
+import { type Format, useTexts } from '../blocks/format'
 import { usePerson } from '../data/react'
 import type { Thread } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -21,8 +21,7 @@ interface ThreadTimelineProps {
 
 /** What was said, and what happened to the document meanwhile, day by day. */
 export function ThreadTimeline({ world, thread }: ThreadTimelineProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const today = stampDate(world.now)
   const days = groupBy(threadTimeline(world, thread), (item) => stampDate(item.at))
   return (
@@ -46,9 +45,8 @@ export function ThreadTimeline({ world, thread }: ThreadTimelineProps) {
 const keyOf = (item: TimelineItem, place: number) => (item.kind === 'entry' ? item.entry.id : `${item.kind} ${place}`)
 
 function TimelineItemRow({ world, thread, item }: ThreadTimelineProps & { readonly item: TimelineItem }) {
-  const t = useWords(conversationWords)
+  const { t, format } = useTexts(conversationWords)
   const trail = useWords(trailWords)
-  const format = useFormat()
   const me = usePerson()
   if (item.kind === 'entry') return <ThreadEntryMessage world={world} thread={thread} entry={item.entry} />
   const { s, title, body } =

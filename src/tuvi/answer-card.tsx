@@ -1,6 +1,6 @@
 import { AnswerSheet, announce, Button, KeyValueRows, Plates, StepTrail, useWords } from '@kavold/ui'
 import { useEffect, useRef, useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { Target } from '../data/views/target'
 import type { AskedQuestion, WorkReceipt } from '../data/views/tuvi/answer-kinds'
 import './answer-card.css'
@@ -20,8 +20,7 @@ interface TuviAnswerCardProps {
 
 /** What came of a question: a sentence, the records behind it, and how it was made. */
 export function TuviAnswerCard({ asked, onGo, onAsk }: TuviAnswerCardProps) {
-  const t = useWords(askWords)
-  const format = useFormat()
+  const { t, format } = useTexts(askWords)
   const [shownReceipt, setShownReceipt] = useState<WorkReceipt>()
   const sentence = useReadAloud(asked)
   const { question, answer } = asked
@@ -84,8 +83,7 @@ function Rungs({ answered }: { readonly answered: boolean }) {
 const microEuroPerCent = 10_000
 
 function ReceiptFacts({ receipt: { costMicroEuro, inputs } }: { readonly receipt: WorkReceipt }) {
-  const t = useWords(askWords)
-  const format = useFormat()
+  const { t, format } = useTexts(askWords)
   const facts = useInView(inputs)
   return (
     <div ref={facts}>

@@ -1,6 +1,6 @@
 import { Ladder, SlipStep, type SlipStepState, useWords } from '@kavold/ui'
 import { useEffect, useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { askWords } from './ask.i18n'
 import './answer-card.css'
 import type { PendingQuestion } from './use-ask'
@@ -36,8 +36,7 @@ export function ClimbingCard({ pending: { question, phase, started } }: { readon
 
 /** Ticks by itself, so that nothing around it is drawn again. */
 function Elapsed({ since }: { readonly since: number }) {
-  const t = useWords(askWords)
-  const format = useFormat()
+  const { t, format } = useTexts(askWords)
   const [now, setNow] = useState(since)
   useEffect(() => {
     const clock = setInterval(() => setNow(Date.now()), 100)

@@ -1,7 +1,6 @@
-import { useWords } from '@kavold/ui'
 import { defineWords } from '@kavold/ui/core'
 import { Meter } from '../blocks/bars'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { World } from '../data/records/world'
 import { barWidth } from '../data/views/day/bars'
 import { assistUsage } from '../data/views/tuvi/assist-usage'
@@ -26,8 +25,7 @@ const meterWords = defineWords({
 
 /** What the language model has cost this month, and what it may cost. */
 export function LimitMeter({ world }: { readonly world: World }) {
-  const t = useWords(meterWords)
-  const format = useFormat()
+  const { t, format } = useTexts(meterWords)
   const { spentCents } = assistUsage(world)
   const limit = world.workspace.tuviLimitCents
   const spent = format.money(spentCents)

@@ -1,5 +1,5 @@
-import { KeyValueRows, Panel, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { KeyValueRows, Panel } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { BankRule } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
@@ -16,8 +16,7 @@ interface BankRulePaneProps {
 
 /** A decision taken once for all lines of a kind, and the switch that ends it. */
 export function BankRulePane({ rule, world, onPick }: BankRulePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const rules = [...world.bankRules.values()]
   const shown = rule ?? rules[0]
   if (!shown) return null
@@ -47,8 +46,7 @@ export function BankRulePane({ rule, world, onPick }: BankRulePaneProps) {
 }
 
 function RuleSwitch({ rule: { id, name: names, active } }: { readonly rule: BankRule }) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const run = useRun()
   const name = format.text(names)
   const toggle = () =>
@@ -75,8 +73,7 @@ interface OtherRulesProps {
 }
 
 function OtherRules({ rules, onPick }: OtherRulesProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   if (rules.length === 0) return null
   return (
     <Panel title={t('moreRules')} sub={rules.length}>

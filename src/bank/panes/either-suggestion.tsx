@@ -1,7 +1,6 @@
-import { useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { ChoiceCard, ChoiceCards } from '../../blocks/choice-cards'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { amountDue } from '../../data/views/invoices/invoices'
@@ -13,8 +12,7 @@ import { InvoiceMatch } from './invoice-match'
 
 /** A payment that fits several invoices alike: a person picks the one that it pays. */
 export function EitherSuggestionPane({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const dueText = useDueText(world)
   const { invoices } = matchDecision(world, line)
   const [pickedId, pick] = useState(invoices[0]?.id)

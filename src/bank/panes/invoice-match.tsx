@@ -1,6 +1,6 @@
 import { useWords } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import { restAfterPayment } from '../../data/views/bank/suggestions'
@@ -15,8 +15,7 @@ interface InvoiceMatchProps extends LinePaneProps {
 
 /** Matches the payment to one invoice. Where it is less, a person says what happens to the rest. */
 export function InvoiceMatch({ line, world, invoice }: InvoiceMatchProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const run = useRun()
   const [wantsWriteOff, setWantsWriteOff] = useState(true)
   const { restCents, isPartial, canWriteOff } = restAfterPayment(world, amountDue(invoice), line.amountCents)

@@ -1,6 +1,6 @@
 import { Button, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
@@ -24,8 +24,7 @@ export function MatchedLinePane({ line, world }: LinePaneProps) {
 }
 
 function MatchedSub({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { match, amountCents, counterparty: payer, reference } = line
   const sum = { amount: format.money(amountCents), date: format.date(line.date) }
   if (match?.kind === 'prepayment') return <p className="sub">{t('prepaidSub', { ...sum, reference })}</p>

@@ -1,5 +1,5 @@
-import { Band, Button, KeyValueRows, Plate, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Band, Button, KeyValueRows, Plate } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { monthOf } from '../../data/values/dates'
 import { expensesWithoutReceipt } from '../../data/views/bank/bank'
 import { candidateFit } from '../../data/views/receipts/reading'
@@ -8,8 +8,7 @@ import type { LinePaneProps } from './bank-line-pane'
 
 /** An expense whose receipt nobody has found yet. */
 export function MissingReceiptPane({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { counterparty, date, receiptId = '', reference } = line
   const cents = Math.abs(line.amountCents)
   const receipt = world.receipts.get(receiptId)

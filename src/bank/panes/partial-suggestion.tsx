@@ -1,5 +1,5 @@
-import { useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { wholeCodes } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { paymentsWords } from '../payments.i18n'
@@ -9,8 +9,7 @@ import { InvoiceMatch } from './invoice-match'
 
 /** A payment that is less than its invoice. */
 export function PartialSuggestionPane({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { invoices, dueCents, restCents, canWriteOff } = matchDecision(world, line)
   const [invoice] = invoices
   if (!invoice) return null

@@ -1,12 +1,11 @@
-import { Button, KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, KeyValueRows } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { paymentsWords } from '../payments.i18n'
 import type { LinePaneProps } from './bank-line-pane'
 
 /** An expense and its receipt. */
 export function ReceiptLinePane({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { amountCents, counterparty, date, match, receiptId, reference } = line
   const receipt = world.receipts.get(match?.receiptId ?? receiptId ?? '')
   const document = receipt?.document

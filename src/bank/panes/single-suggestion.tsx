@@ -1,5 +1,5 @@
-import { Button, useOverlay, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, useOverlay, wholeCodes } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { paymentsWords } from '../payments.i18n'
@@ -8,8 +8,7 @@ import type { LinePaneProps } from './bank-line-pane'
 
 /** A payment that fits one invoice. */
 export function SingleSuggestionPane({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { open } = useOverlay()
   const [invoice] = matchDecision(world, line).invoices
   const facts = { amount: format.money(line.amountCents), date: format.date(line.date), number: invoice?.number }

@@ -1,5 +1,5 @@
-import { Button, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, useOverlay } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { paymentsWords } from '../payments.i18n'
@@ -8,8 +8,7 @@ import type { LinePaneProps } from './bank-line-pane'
 
 /** One payment for several invoices. */
 export function SplitSuggestionPane({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { open } = useOverlay()
   const { invoices, dueCents, restCents } = matchDecision(world, line)
   const facts = { amount: format.money(line.amountCents), date: format.date(line.date), n: invoices.length }

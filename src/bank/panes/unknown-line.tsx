@@ -1,6 +1,6 @@
-import { Button, Plate, Plates, useWords } from '@kavold/ui'
+import { Button, Plate, Plates } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { customerForLine, draftForLine, jobForLine, payerShortName } from '../../data/views/bank/payers'
 import { fitsOpenInvoice, invoicesForLine } from '../../data/views/bank/suggestions'
@@ -13,8 +13,7 @@ import { InvoiceMatch } from './invoice-match'
 
 /** Money that nothing explains. A person knows its invoice, or notes it for the job that the payer has under way. */
 export function UnknownLinePane({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { amountCents, counterparty, date, reference } = line
   const fits = fitsOpenInvoice(world, line)
   const draft = draftForLine(world, line)
@@ -40,8 +39,7 @@ export function UnknownLinePane({ line, world }: LinePaneProps) {
 }
 
 function PayerPlate({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const customer = customerForLine(world, line)
   const job = jobForLine(world, line)
   if (!customer) return null
@@ -50,8 +48,7 @@ function PayerPlate({ line, world }: LinePaneProps) {
 }
 
 function NoInvoicePlate({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const draft = draftForLine(world, line)
   const src = draft
     ? t('unknownNoInvoiceSrc', {
@@ -65,8 +62,7 @@ function NoInvoicePlate({ line, world }: LinePaneProps) {
 
 /** The stamp matches the invoice that was picked. Without one it notes the money for the job. */
 function UnknownDecision({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const invoices = invoicesForLine(world, line)
   const [pickedId, pick] = useState('')
   const picked = invoices.find((invoice) => invoice.id === pickedId)
@@ -95,8 +91,7 @@ function UnknownDecision({ line, world }: LinePaneProps) {
 }
 
 function PrepaymentDecision({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const run = useRun()
   const job = jobForLine(world, line)
   if (!job) return null

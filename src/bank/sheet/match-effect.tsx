@@ -1,13 +1,12 @@
-import { EffectList, Panel, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { EffectList, Panel } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { paymentsWords } from '../payments.i18n'
 import type { SheetPartProps } from './match-sheet'
 
 /** What the stamp changes, said before it is set. */
 export function MatchEffect({ kind, line, world }: SheetPartProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const when = { date: format.date(line.date), month: format.monthName(line.date) }
   const number = matchDecision(world, line).invoices[0]?.number
   return (

@@ -1,5 +1,5 @@
-import { Button, Dialog, DialogHead, PanelHead, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, Dialog, DialogHead, PanelHead } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
@@ -23,8 +23,7 @@ export interface SheetPartProps {
 
 /** The sheet on which a person stamps what a payment is for. */
 export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { readonly onClose: () => void }) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { isStamped, landing, match: stamp } = useMatchStamp(line, world)
   const { suggestion, match } = line
   const { invoices } = matchDecision(world, line)
@@ -64,8 +63,7 @@ export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { re
 }
 
 function useMatchStamp(line: BankLine, world: World) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { stamp, ...state } = useStamp()
   const match = () => {
     const invoiceIds = line.suggestion?.invoiceIds ?? []

@@ -1,13 +1,12 @@
-import { Button, HoldButton, HoldHint, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, HoldButton, HoldHint } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
 import { paymentsWords } from '../payments.i18n'
 import type { SheetPartProps } from './match-sheet'
 
 /** The stamp and, for a suggestion that is wrong, the way to put it aside. */
 export function SheetDecision({ kind, line, world, onStamp }: SheetPartProps & { readonly onStamp: () => unknown }) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const run = useRun()
   const me = world.people.get(usePerson())
   const amount = format.money(line.amountCents)

@@ -1,5 +1,5 @@
-import { Sign, Signs, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Sign, Signs } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { stampDate } from '../../data/values/dates'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
@@ -9,8 +9,7 @@ import type { SheetPartProps } from './match-sheet'
 
 /** Where the payment stands, and how much it is. */
 export function SheetSigns(part: SheetPartProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { line, world } = part
   const payer = payerShortName(line.counterparty)
   const ids = matchDecision(world, line).invoices.map((invoice) => invoice.id)
@@ -33,8 +32,7 @@ export function SheetSigns(part: SheetPartProps) {
 }
 
 function StateSign({ kind, line: { suggestion, match, counterparty, date }, world }: SheetPartProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   if (suggestion) {
     const from = t('signAmountSplit', { payer: payerShortName(counterparty), date: format.date(date) })
     return <Sign sm s="sug" word={t('signSuggestion')} by={kind === 'match' ? t('signWaiting') : from} />

@@ -1,5 +1,5 @@
-import { Band, PanelHead, Plate, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Band, PanelHead, Plate } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { daysBetween } from '../../data/values/dates'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
 import type { LinePaneProps } from '../panes/bank-line-pane'
@@ -8,8 +8,7 @@ import { ReasonPlates } from '../reasons'
 
 /** The reasons, and the invoice that they speak for. */
 export function WhyItFits({ line, world }: LinePaneProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const [invoice] = matchDecision(world, line).invoices
   const dueOn = invoice?.dueOn
   const told = { cost: format.money(0), due: dueOn && format.date(dueOn) }

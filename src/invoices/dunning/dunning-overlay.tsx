@@ -1,5 +1,5 @@
 import { Button, Dialog, DialogHead, Overlay, useLanguage, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -28,8 +28,7 @@ export function DunningOverlay() {
 }
 
 function DunningDialog() {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { close } = useOverlay()
   const world = useWorld()
   const { date, letters } = currentDunningRun(world) ?? { date: stampDate(world.now), letters: [] }
@@ -111,8 +110,7 @@ function LetterMail({ letter, world }: LetterProps) {
 }
 
 function SendLetter({ letter, world, context }: LetterProps & { readonly context: ReminderLetterContext }) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const run = useRun()
   const { invoice, reminder } = letter
   const stand = letterStand(reminder, stampDate(world.now))

@@ -1,5 +1,5 @@
-import { KeyValueRows, useWords } from '@kavold/ui'
-import { dayLabel, useFormat } from '../../blocks/format'
+import { KeyValueRows } from '@kavold/ui'
+import { dayLabel, useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, heldBackCount } from '../../data/views/invoices/dunning'
@@ -8,8 +8,7 @@ import { invoiceWords } from '../invoice.i18n'
 
 /** What the dunning run is and how it was made. */
 export function DunningRunPane({ world }: { readonly world: World }) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const run = currentDunningRun(world)
   const preparedAt = run && runProgress(run).preparedAt
   const words = { today: t('today'), yesterday: t('yesterday') }

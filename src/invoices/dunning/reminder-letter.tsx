@@ -1,6 +1,6 @@
 import { Button, ReminderDraft, useOverlay, useWords } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -96,8 +96,7 @@ function LetterFoot({ letter: { invoice, reminder }, world }: LetterProps) {
 
 /** Puts the letter off, so that a call can come before it. */
 function CallFirst({ letter: { invoice, reminder }, world }: LetterProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const run = useRun()
   const until = callFirstUntil(world, reminder)
   const postpone = () =>

@@ -1,5 +1,5 @@
 import { Button, Timeline, TimelineRow, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -33,8 +33,7 @@ export function CancelledInvoicePane({ invoice, world }: CancelledInvoiceProps) 
 
 /** From the right invoice back to the one that it replaces. */
 function CancellationChain({ invoice, world }: CancelledInvoiceProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const replacement = world.invoices.get(invoice.replacedBy ?? '')
   const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
   const reason = invoice.trail.find(({ kind }) => kind === 'cancellation')?.facts?.reason

@@ -1,5 +1,5 @@
-import { Button, KeyValueRows, Plate, Plates, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, KeyValueRows, Plate, Plates, wholeCodes } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -16,8 +16,7 @@ interface DraftInvoiceProps {
 
 /** An invoice that is being built: what it still needs before it gets its number. */
 export function DraftInvoicePane({ invoice, world }: DraftInvoiceProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const customer = world.customers.get(invoice.customerId)
   const offer = world.offers.get(invoice.offerId ?? '')
   const payment = customer && findPaymentFrom(world, customer)
@@ -47,8 +46,7 @@ export function DraftInvoicePane({ invoice, world }: DraftInvoiceProps) {
 }
 
 function DraftPlates({ invoice, world }: DraftInvoiceProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const confirmation = world.offers.get(invoice.offerId ?? '')?.confirmation
   const { servicePeriod: period } = invoice
   return (

@@ -1,6 +1,6 @@
 import { Button, KeyValueRows, Plate, Sign, useWords } from '@kavold/ui'
 import { useOpenMatch } from '../../bank/open-match'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import type { Invoice } from '../../data/records/invoices'
@@ -56,8 +56,7 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
 }
 
 function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const today = stampDate(world.now)
   const { dueOn, issuedOn = today } = invoice
   const title = format.text(invoice.title)
@@ -71,8 +70,7 @@ function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
 }
 
 function InvoiceSign({ invoice, world, bucket }: StandProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const gross = format.money(invoiceSums(world, invoice).grossCents)
   if (bucket === 'paid') {
     const date = format.date(invoice.paid?.on ?? stampDate(world.now))
@@ -88,8 +86,7 @@ function InvoiceSign({ invoice, world, bucket }: StandProps) {
 }
 
 function IncomingPayment({ payment, world }: { readonly payment: BankLine; readonly world: World }) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   return (
     <div>
       <Plate
@@ -154,8 +151,7 @@ function InvoiceActions({
 
 /** What helps to decide between a letter and a call. */
 function CustomerFacts({ invoice, world }: InvoiceProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { paymentDays, alsoOpen, draftOffer, lastPaid } = paymentHabits(world, invoice)
   const amount = (record: Invoice) => format.money(invoiceSums(world, record).grossCents)
   const rows = [
@@ -183,8 +179,7 @@ function CustomerFacts({ invoice, world }: InvoiceProps) {
 }
 
 function InvoiceFigures({ invoice, world }: InvoiceProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   return (
     <KeyValueRows
       rows={[

@@ -1,5 +1,5 @@
 import { Button, KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
@@ -14,8 +14,7 @@ import { timesOpenedText } from './times-opened'
 
 /** An offer that has become an order: the client's stamp, and the way to the invoice. */
 export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProps) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const date = format.date(offerSentOn(offer))
   const invoice = draftInvoiceOf(world, offer.id)
   const issued = issuedInvoiceOf(world, offer.id)
@@ -63,8 +62,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
 
 /** The invoice that is being written, and the money that may already be there for it. */
 function useInvoiceRows(world: OfferViewProps['world'], customerId: string, invoice: Invoice | undefined) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   if (!invoice) return [{ dt: t('kvFile'), dd: t('kvFileValue') }]
   const customer = world.customers.get(customerId)
   const payment = customer && findPaymentFrom(world, customer)

@@ -1,6 +1,6 @@
-import { StampImprint, useWords } from '@kavold/ui'
+import { StampImprint } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate } from '../../data/values/dates'
@@ -17,8 +17,7 @@ export function OfferDecisionStamp({
   readonly world: World
   readonly decision: 'confirmed' | 'declined'
 }) {
-  const t = useWords(evidenceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(evidenceWords)
   const customer = world.customers.get(offer.customerId)
   const named = (by: string) => (customer ? `${by}, ${customer.name}` : by)
   const { confirmation, declination } = offer

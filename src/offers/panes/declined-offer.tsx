@@ -1,5 +1,5 @@
-import { Button, KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, KeyValueRows } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import { declinedOffers } from '../../data/views/day/results'
@@ -11,8 +11,7 @@ import type { OfferViewProps } from './offer-pane'
 
 /** An offer that the client turned down: why, at what price, and the way to a new one. */
 export function DeclinedOfferPane({ offer, world, title, gross }: OfferViewProps) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const run = useRun()
   const go = useGo()
   const { netCents, first } = offeredPrice(offer)

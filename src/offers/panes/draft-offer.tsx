@@ -1,5 +1,5 @@
-import { Button, Plate, Plates, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, Plate, Plates } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import { openInvoicesOf } from '../../data/views/invoices/owed'
 import { draftContent } from '../../data/views/offers/offer-details'
@@ -8,8 +8,7 @@ import type { OfferViewProps } from './offer-pane'
 
 /** An offer that is being written: what is in it, and what the customer still owes. */
 export function DraftOfferPane({ offer, world, title, gross }: OfferViewProps) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const { count, netCents, suggested } = draftContent(offer)
   return (
     <>
@@ -44,8 +43,7 @@ export function DraftOfferPane({ offer, world, title, gross }: OfferViewProps) {
 }
 
 function OpenInvoicesPlate({ offer: { customerId }, world }: Pick<OfferViewProps, 'offer' | 'world'>) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const { count: n, dueCents, daysMissing } = openInvoicesOf(world, customerId)
   if (n === 0) return null
   const customer = customerName(world, customerId)

@@ -1,6 +1,6 @@
-import { Button, Notice, useWords } from '@kavold/ui'
+import { Button, Notice } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { daysBetween, stampDate } from '../../data/values/dates'
 import { openUntil } from '../../data/views/looks'
@@ -11,8 +11,7 @@ import type { OfferViewProps } from './offer-pane'
 
 /** An offer whose time is up. It can be offered again, at the old prices or at those of today. */
 export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferViewProps) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const run = useRun()
   const [prices, setPrices] = useState<ExtensionChoice>('kept')
   const today = stampDate(world.now)

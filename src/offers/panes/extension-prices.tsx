@@ -1,6 +1,6 @@
-import { Panel, useWords } from '@kavold/ui'
+import { Panel } from '@kavold/ui'
 import { ChoiceCard, ChoiceCards } from '../../blocks/choice-cards'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { extensionPrices, offerSentOn, type PriceChange } from '../../data/views/offers/offer-details'
 import { perUnit, qtyWithUnit } from '../../documents/units'
@@ -20,8 +20,7 @@ interface ExtensionPricesProps {
 
 /** The choice between the offered prices and those of today, if one has changed. */
 export function ExtensionPrices({ offer, world, choice, onChoose }: ExtensionPricesProps) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const prices = extensionPrices(world, offer)
   if (!prices || !offer.extension) return null
   const since = format.date(offer.extension.changedSince)

@@ -1,6 +1,5 @@
-import { useWords } from '@kavold/ui'
 import type { ComponentType } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { addresseeName, customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -35,8 +34,7 @@ const views = {
 
 /** Where one offer stands, and the next steps that fit. */
 export function OfferPane({ offer, world }: { readonly offer: Offer; readonly world: World }) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const View = views[offerStatus(offer, stampDate(world.now))]
   return (
     <>

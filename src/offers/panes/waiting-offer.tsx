@@ -1,5 +1,5 @@
 import { Button, Panel, PlateNote, Sign, StepTrail, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
@@ -14,8 +14,7 @@ import './waiting-offer.css'
 
 /** An offer that the client can still confirm. */
 export function WaitingOfferPane({ offer, world, title, gross, contact }: OfferViewProps) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const me = usePerson()
   const { id, opens, trail, validUntil } = offer
   return (
@@ -64,8 +63,7 @@ interface OfferProps {
 
 /** The assistant's steps until the client decides, or the time is up. */
 function FollowPlan({ offer, world }: OfferProps) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const opened = offerStatus(offer, stampDate(world.now)) === 'opened'
   const day = daysWithClient(world, offer)
   return (

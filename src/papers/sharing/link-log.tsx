@@ -1,5 +1,5 @@
 import { type Light, Timeline, TimelineRow, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { PaperShare } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -14,8 +14,7 @@ interface LinkLogProps {
 
 /** What has happened to a link, from the request for it to its end. */
 export function LinkLog({ share, world }: LinkLogProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const describe = useDescribeEvent({ share, world })
   return (
     <Timeline label={t('logLabel')}>
@@ -39,9 +38,8 @@ interface EventText {
 }
 
 function useDescribeEvent({ share, world }: LinkLogProps): (event: ShareLogEvent) => EventText {
-  const t = useWords(folderWords)
+  const { t, format } = useTexts(folderWords)
   const trail = useWords(trailWords)
-  const format = useFormat()
   const { to, papers, sent, opens } = share
   const by = { name: world.people.get(sent?.by ?? '')?.name }
   return (event) => {

@@ -1,5 +1,5 @@
 import { Button, KeyValueRows, useOverlay, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { PaperShare } from '../../data/records/papers'
 import { stampDate } from '../../data/values/dates'
@@ -11,8 +11,7 @@ import type { SharePaneProps } from './share-pane'
 
 /** Papers that were sent by a link: who has opened it, and the way to end it or to share once more. */
 export function LinkPane({ share, world, isActive }: SharePaneProps & { readonly isActive: boolean }) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const { about, ...facts } = shareFacts(share, t, format)
   const titles = share.papers.flatMap((id) => {
     const paper = world.papers.get(id)

@@ -1,5 +1,5 @@
-import { StatusLight, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { StatusLight } from '@kavold/ui'
+import { type Format, useTexts } from '../../blocks/format'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { daysBetween, stampDate } from '../../data/values/dates'
@@ -16,8 +16,7 @@ interface PaperPicksProps {
 
 /** Every paper of the folder with a box to tick. One that doesn't count stays in the list, so that it is missed. */
 export function PaperPicks({ world, draft, onToggle }: PaperPicksProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const today = stampDate(world.now)
   return (
     <ul className="paper-picks" aria-label={t('pickLabel')}>

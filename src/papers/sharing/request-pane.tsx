@@ -1,5 +1,5 @@
-import { Button, Plate, Plates, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, Plate, Plates, useOverlay } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { Paper } from '../../data/records/papers'
 import { type CivilDate, stampDate } from '../../data/values/dates'
 import { paperDaysLeft, paperLight, paperUsable } from '../../data/views/papers/papers'
@@ -9,8 +9,7 @@ import type { SharePaneProps } from './share-pane'
 
 /** A customer's request: which of the papers are there, and the way to the mail that answers it. */
 export function RequestPane({ share, world }: SharePaneProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const { open } = useOverlay()
   const today = stampDate(world.now)
   const { about, ...facts } = shareFacts(share, t, format)
@@ -44,8 +43,7 @@ export function RequestPane({ share, world }: SharePaneProps) {
 }
 
 function AskedPaper({ paper, today }: { readonly paper: Paper; readonly today: CivilDate }) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const s = paperLight(paper, today)
   const date = paper.validUntil && format.date(paper.validUntil, 'numeric')
   const told = {

@@ -1,6 +1,6 @@
 import { Button, useWords } from '@kavold/ui'
 import { useId } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
 import { customerName } from '../../data/records/customers'
 import { shareDays } from '../../data/records/papers'
@@ -37,8 +37,7 @@ export function ShareTo(props: ShareToProps) {
 }
 
 function RecipientField({ world, origin, choices, draft: { request }, onChange }: ShareToProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const helpId = useId()
   const asked = choices.recipientKey === otherAddress ? undefined : request?.request
   return (
@@ -98,8 +97,7 @@ function TypedAddress({ choices, onChange }: ShareToProps) {
 }
 
 function DaysField({ choices, draft, onChange }: ShareToProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const labelId = useId()
   return (
     <div role="group" aria-labelledby={labelId}>

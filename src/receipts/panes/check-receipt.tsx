@@ -1,6 +1,6 @@
-import { ActionsAtHand, Button, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { weakestField } from '../../data/views/receipts/reading'
 import { CategorySelect } from '../category-select'
@@ -14,8 +14,7 @@ import type { DocumentPaneProps } from './receipt-pane'
 
 /** A receipt that was read and that a person has to confirm. */
 export function CheckReceiptPane({ receipt, world, document }: DocumentPaneProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const weakest = weakestField(document)
   const source = sourceText(t, format, document, t(`kind_${document.kindOfDocument}`), capturerName(world, document))
   const reading = weakest
@@ -44,8 +43,7 @@ const takeFocus = (control: HTMLElement | null) => control?.focus()
 
 /** Takes the suggested category, or asks for another one. */
 function Confirming({ receipt, world, document }: DocumentPaneProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const run = useRun()
   const [choice, setChoice] = useState<'closed' | 'open' | 'cancelled'>('closed')
   const [chosen, setChosen] = useState('')

@@ -1,5 +1,5 @@
-import { ActionsAtHand, Band, Button, Plate, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { ActionsAtHand, Band, Button, Plate } from '@kavold/ui'
+import { type Format, useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { ReceiptDocument } from '../../data/records/receipts'
 import { accountEntry } from '../../data/views/receipts/account'
@@ -12,8 +12,7 @@ import type { DocumentPaneProps, ReceiptPaneProps } from './receipt-pane'
 
 /** An expense on the account that no paper explains yet. */
 export function MissingReceiptPane({ receipt, world }: ReceiptPaneProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const { supplier, bookedCents = 0, candidate } = receipt
   const entry = accountEntry(world, receipt)
   return (
@@ -32,8 +31,7 @@ export function MissingReceiptPane({ receipt, world }: ReceiptPaneProps) {
 
 /** A paper from the inbox that may belong to the expense. A person decides. */
 function Candidate({ receipt, world, document }: DocumentPaneProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const run = useRun()
   const { id, month } = receipt
   const fit = candidateFit(world, receipt, document)

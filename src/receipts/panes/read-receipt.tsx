@@ -1,5 +1,5 @@
-import { Button, type KeyValueRow, KeyValueRows, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { Button, type KeyValueRow, KeyValueRows } from '@kavold/ui'
+import { type Format, useTexts } from '../../blocks/format'
 import type { Receipt, ReceiptDocument } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -18,8 +18,7 @@ import type { DocumentPaneProps } from './receipt-pane'
 
 /** A receipt that is read and confirmed: what it says and where it belongs. */
 export function ReadReceiptPane({ receipt, world, document }: DocumentPaneProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const line = bankLineOfReceipt(world, receipt)
   const passedOn = passedOnTo(world, receipt)
   const what = document.label ? format.text(document.label) : documentName(t, document)
@@ -76,8 +75,7 @@ function bookingText(
 }
 
 function useFacts({ receipt, world, document }: DocumentPaneProps): KeyValueRow[] {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const { money } = format
   const { booking, category, confirmed } = receipt
   const job = world.jobs.get(receipt.jobId ?? '')

@@ -1,5 +1,5 @@
 import { Button, MainHead, Notice, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { titleWords } from '../../browser/titles.i18n'
 import { usePerson, useRun, useWorld } from '../../data/react'
 import type { AccountClosing } from '../../data/records/workspace'
@@ -49,8 +49,7 @@ export default function Abo() {
 }
 
 function ClosingNotice({ closing, isOwner }: { readonly closing: AccountClosing; readonly isOwner: boolean }) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const run = useRun()
   const reopen = () => run(({ commands }) => commands.account.reopen(), { say: t('reopened'), undoable: false })
   return (

@@ -13,7 +13,7 @@ import {
   useWords,
 } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { useRun, useStamp, useWorld } from '../../data/react'
 import { ownerOf } from '../../data/records/people'
 import type { AccountClosing } from '../../data/records/workspace'
@@ -42,8 +42,7 @@ export const CloseAccountOverlay = (props: CloseAccountProps) => (
 
 /** Whether notice is given is read from the workspace alone: it may be taken back from outside the dialog too. */
 function CloseAccountDialog({ onExport }: CloseAccountProps) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const { close } = useOverlay()
   const { landing, stamp } = useStamp()
   const world = useWorld()
@@ -110,8 +109,7 @@ function Effects({ world, lastDay }: { readonly world: World; readonly lastDay: 
 }
 
 function DecidedBy({ world }: { readonly world: World }) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const owner = ownerOf(world)
   return <p className="small">{t('closeBy', { name: owner?.name, title: owner && format.text(owner.title) })}</p>
 }
@@ -124,8 +122,7 @@ interface NoticeGivenProps {
 
 /** The stamp that the notice left, and the way back. */
 function NoticeGiven({ closing, world, landing }: NoticeGivenProps) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const run = useRun()
   const { close } = useOverlay()
   const { at, code } = closing

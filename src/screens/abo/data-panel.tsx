@@ -1,5 +1,5 @@
-import { Button, EffectList, Panel, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, EffectList, Panel, useOverlay } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { Workspace } from '../../data/records/workspace'
 import { stampDate } from '../../data/values/dates'
 import { accountWords } from './account.i18n'
@@ -12,8 +12,7 @@ interface DataPanelProps {
 
 /** What becomes of the firm's data, and the way out. */
 export function DataPanel({ workspace, isOwner, onExport }: DataPanelProps) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const { open } = useOverlay()
   const { exportedAt, closing, documentLanguage } = workspace
   return (

@@ -1,5 +1,5 @@
 import { Button, Panel, Plate, Plates, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
 import type { Device } from '../../data/records/people'
 import type { World } from '../../data/records/world'
@@ -31,8 +31,7 @@ interface DeviceRowProps {
 }
 
 function DeviceRow({ device, isThis, world }: DeviceRowProps) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const me = usePerson()
   const isOut = device.state === 'signedOut'
   const facts = {

@@ -1,5 +1,5 @@
-import { PanelHead, Plate, Plates, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { PanelHead, Plate, Plates } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { closeFacts } from '../../data/views/account/closing'
@@ -7,8 +7,7 @@ import { accountWords } from './account.i18n'
 
 /** What one would rather settle before the account ends. None of it holds the notice up. */
 export function StillOpen({ world }: { readonly world: World }) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const { invoices, month } = closeFacts(world)
   const { exportedAt } = world.workspace
   return (

@@ -1,5 +1,5 @@
-import { Button, KeyValueRows, Panel, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, KeyValueRows, Panel } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { assistUsage } from '../../data/views/tuvi/assist-usage'
@@ -15,8 +15,7 @@ interface TuviPanelProps {
 
 /** What the assistant has done and spent this month, and what it may spend. */
 export function TuviPanel({ world, isOwner }: TuviPanelProps) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const { month, rules, spentCents } = assistUsage(world)
   const limit = world.workspace.tuviLimitCents
   const monthName = format.monthName(month)
@@ -46,8 +45,7 @@ export function TuviPanel({ world, isOwner }: TuviPanelProps) {
 }
 
 function LimitField({ limit, disabled }: { readonly limit: number | null; readonly disabled: boolean }) {
-  const t = useWords(accountWords)
-  const format = useFormat()
+  const { t, format } = useTexts(accountWords)
   const run = useRun()
   const amounts = limit === null || tuviLimitOptions.includes(limit) ? tuviLimitOptions : [...tuviLimitOptions, limit]
   const setLimit = (cents: number | null) =>

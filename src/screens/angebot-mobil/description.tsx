@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -13,8 +12,7 @@ interface DescriptionProps {
 
 /** The spoken words that the offer was drafted from. */
 export function Description({ world, offer }: DescriptionProps) {
-  const t = useWords(offerPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPhoneWords)
   if (!offer.description) return null
   const { text, at, by } = offer.description
   const entered = { date: format.date(stampDate(at)), time: format.time(at), name: world.people.get(by)?.name }

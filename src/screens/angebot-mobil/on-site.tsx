@@ -1,7 +1,7 @@
 import { Button, HoldHint, Notice, Sign, Signs, useNoOldToast, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
 import { ClientNameField, ConfirmButton, type Confirming, useConfirming } from '../../client-page/confirming'
 import { addressee, addresseeName } from '../../data/records/customers'
@@ -110,8 +110,7 @@ interface ConfirmedOnPhoneProps {
 }
 
 function ConfirmedOnPhone({ number, confirmation, customer, landing }: ConfirmedOnPhoneProps) {
-  const t = useWords(offerPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPhoneWords)
   const { by: name, at, version, checksum } = confirmation
   return (
     <>
@@ -129,8 +128,7 @@ function ConfirmedOnPhone({ number, confirmation, customer, landing }: Confirmed
 }
 
 function SentNotice({ offer, name }: { readonly offer: Offer; readonly name: string }) {
-  const t = useWords(offerPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPhoneWords)
   const { id, number, version } = offer
   return (
     <Notice

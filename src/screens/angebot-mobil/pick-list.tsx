@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -40,8 +40,7 @@ export function OfferPickList({ world }: { readonly world: World }) {
 }
 
 function RequestRow({ world, request: { job, visitAt } }: { readonly world: World; readonly request: OpenRequest }) {
-  const t = useWords(offerPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPhoneWords)
   const visitWhen = (at: Stamp) =>
     stampDate(at) === stampDate(world.now) ? t('visitToday', { time: format.time(at) }) : format.stamp(at)
   return (
@@ -57,8 +56,7 @@ function RequestRow({ world, request: { job, visitAt } }: { readonly world: Worl
 }
 
 function DraftRow({ world, offer }: { readonly world: World; readonly offer: Offer }) {
-  const t = useWords(offerPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPhoneWords)
   const gross = format.money(offerSums(world, offer).grossCents)
   return (
     <Row

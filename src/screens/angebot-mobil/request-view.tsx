@@ -1,5 +1,5 @@
-import { Button, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
@@ -15,8 +15,7 @@ interface RequestViewProps {
 
 /** What a customer asked for, before there is an offer. */
 export function RequestView({ world, request }: RequestViewProps) {
-  const t = useWords(offerPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPhoneWords)
   const run = useRun()
   const go = useGo()
   const customer = customerName(world, request.customerId)

@@ -1,6 +1,6 @@
 import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
 import { useRights, useRun, useWorld } from '../../data/react'
 import { lineMargin, lineTotals } from '../../data/records/figures'
@@ -72,8 +72,7 @@ function AddPositionDialog({ world, offerId, item, onAdded }: AddPositionProps) 
 }
 
 function ItemSummary({ item }: Pick<AddPositionProps, 'item'>) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   return (
     <p>
       <span className="small muted">{t(`kind_${item.kind}`)}</span>
@@ -91,8 +90,7 @@ interface PriceRowsProps extends Pick<AddPositionProps, 'item'> {
 }
 
 function PriceRows({ today, item, withoutVat }: PriceRowsProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { seeMargins } = useRights()
   const line = priceLine(item, today, { id: '', qtyMilli: 1000 })
   const { costCents } = lineTotals(line)
@@ -112,8 +110,7 @@ function PriceRows({ today, item, withoutVat }: PriceRowsProps) {
 }
 
 function AddForm({ offerId, item, onAdded }: Omit<AddPositionProps, 'world'>) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { close } = useOverlay()
   const run = useRun()
   const [optional, setOptional] = useState(false)

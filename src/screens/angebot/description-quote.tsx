@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import { stampDate } from '../../data/values/dates'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
@@ -15,8 +14,7 @@ interface DescriptionQuoteProps {
 
 /** The job in the words in which it was told. */
 export function DescriptionQuote({ offer: { description }, missing, isRead, onRead }: DescriptionQuoteProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   if (!description) return null
   const day = format.date(stampDate(description.at), 'weekday')
   return (

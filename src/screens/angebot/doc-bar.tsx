@@ -1,5 +1,5 @@
-import { Button, Chip, useToast, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, Chip, useToast } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { printPage } from '../../browser/print'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -17,8 +17,7 @@ interface DocBarProps {
 
 /** Where the offer stands, and its sheet as a PDF. */
 export function DocBar({ world, offer, shown: { number: n } }: DocBarProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const toast = useToast()
   const isDraft = offer.state === 'draft'
   const sentVersion =
@@ -43,8 +42,7 @@ export function DocBar({ world, offer, shown: { number: n } }: DocBarProps) {
 }
 
 function StateChip({ world, offer }: Pick<DocBarProps, 'world' | 'offer'>) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const outcome = useOutcome(world, offer)
   const { state, opens } = offer
   if (state === 'draft') return <Chip>{t('chipDraft')}</Chip>

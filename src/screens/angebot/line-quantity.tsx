@@ -1,6 +1,6 @@
 import { Button, useWords } from '@kavold/ui'
 import { type FormEvent, type RefObject, useId, useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { DocumentLine } from '../../data/records/lines'
 import { qtyWithUnit } from '../../documents/units'
@@ -39,8 +39,7 @@ const startTyping = (field: HTMLInputElement | null) => {
 }
 
 function QuantityForm({ offerId, line, onDone }: Omit<LineQuantityProps, 'next'> & { readonly onDone: () => void }) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const run = useRun()
   const id = useId()
   const [typed, setTyped] = useState(() => quantityText(line.qtyMilli))

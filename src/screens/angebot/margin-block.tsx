@@ -1,5 +1,5 @@
-import { KeyValueRows, Panel, type Props, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { KeyValueRows, Panel, type Props } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useRights } from '../../data/react'
 import type { Margin } from '../../data/records/figures'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
@@ -13,8 +13,7 @@ type MarginBlockProps = Props<{
 
 /** What the firm earns, for those who may know it. */
 export function MarginBlock({ margin, sub, extra }: MarginBlockProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { seeMargins } = useRights()
   if (!seeMargins) {
     return (

@@ -1,5 +1,5 @@
-import { type Light, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import type { Light } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -8,8 +8,7 @@ import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 /** How an offer ended, and when; nothing while the client can still decide. */
 export function useOutcome(world: World, offer: Offer): { readonly s: Light; readonly label: string } | undefined {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { confirmation, declination, validUntil } = offer
   const on = (at: string) => ({ date: format.date(stampDate(at)) })
   if (confirmation) return { s: 'sign', label: t('confirmedOn', on(confirmation.at)) }

@@ -1,5 +1,5 @@
 import { Button, Notice, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -30,8 +30,7 @@ export function OfferDocPane({ offer, lines, world }: DocPaneProps) {
 }
 
 function OpenInvoices({ world, customerId }: { readonly world: World; readonly customerId: string }) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const customer = world.customers.get(customerId)
   const { count, grossCents, daysOverdue } = openInvoicesOf(world, customerId)
   if (!customer || count === 0) return null

@@ -1,5 +1,5 @@
-import { type KeyValueRow, KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { type KeyValueRow, KeyValueRows } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useRights } from '../../data/react'
 import { isUntaken, lineMargin, lineTotals } from '../../data/records/figures'
 import { priceSince } from '../../data/records/history'
@@ -27,8 +27,7 @@ interface LinePaneProps {
 
 /** Where a line's price comes from and what it earns; here its quantity is changed. */
 export function OfferLinePane({ offer, line, place, isEditable, world, scheme, next }: LinePaneProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const item = world.priceBook.get(line.priceItemId ?? '')
   const kind = t(`kind_${item?.kind ?? 'flat'}`)
   const pricedOn = (item && priceSince(item, stampDate(world.now))) ?? offer.date
@@ -56,8 +55,7 @@ export function OfferLinePane({ offer, line, place, isEditable, world, scheme, n
 }
 
 function useLineRows(line: DocumentLine, scheme: VatScheme): readonly KeyValueRow[] {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { netCents, vatCents } = lineTotals(line)
   const costRows = useCostRows(line)
   return [
@@ -79,8 +77,7 @@ function useLineRows(line: DocumentLine, scheme: VatScheme): readonly KeyValueRo
 }
 
 function useCostRows(line: DocumentLine): readonly KeyValueRow[] {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { seeMargins } = useRights()
   const margin = lineMargin(line)
   const { costCents } = lineTotals(line)

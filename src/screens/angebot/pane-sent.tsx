@@ -1,5 +1,5 @@
-import { Button, StepTrail, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, StepTrail } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -17,8 +17,7 @@ interface SentPaneProps {
 
 /** How far an offer has come that left the office. */
 export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { fixed, withOptional } = sentMargins(lines)
   return (
     <>
@@ -52,8 +51,7 @@ export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
 
 /** The path so far, and behind it either how it ended or how long there is to wait. */
 function useSteps(offer: Offer, world: World) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const outcome = useOutcome(world, offer)
   const { opens, validUntil } = offer
   const soFar = [

@@ -1,5 +1,5 @@
-import { GridWrap, KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { GridWrap, KeyValueRows } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { lineTotals } from '../../data/records/figures'
 import type { DocumentLine } from '../../data/records/lines'
 import type { VatScheme } from '../../data/records/workspace'
@@ -13,8 +13,7 @@ interface SumPaneProps {
 
 /** How the sums come about, line by line. Open suggestions are reckoned as if they were taken. */
 export function OfferSumPane({ lines, scheme }: SumPaneProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { lines: counted, sums, vatBp: bp } = reckoning(lines)
   const showsVat = scheme !== 'small'
   const rate = format.rate(bp)

@@ -1,5 +1,5 @@
-import { Chip, KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Chip, KeyValueRows } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { qtyWithUnit } from '../../documents/units'
@@ -13,8 +13,7 @@ interface TuviPaneProps {
 
 /** What the assistant made of the description, and by which means. */
 export function OfferTuviPane({ offer: { description, date }, lines }: TuviPaneProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const chosen = lines
     .filter((line) => line.suggestion)
     .map(({ text, qtyMilli, unit }) => ({ text: format.text(text), qty: qtyWithUnit(qtyMilli, unit, format.lang) }))

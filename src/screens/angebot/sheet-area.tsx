@@ -1,6 +1,6 @@
 import { useWords } from '@kavold/ui'
 import type { RefObject } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type EditedOffer, sendingRecord, type ViewedVersion } from '../../data/views/offers/offer-editor'
@@ -91,8 +91,7 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed,
 
 /** Why the sheet can't be written on, and what a change would do. */
 function SentLock({ world, offer, canChange }: Pick<SheetAreaProps, 'world' | 'offer'> & { canChange: boolean }) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const { on, time, to, checksum } = sendingRecord(world, offer)
   const values = { date: format.date(on, 'numeric'), time, to, checksum, n: offer.version }
   return (

@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { DocumentBlock } from '../../data/records/lines'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
@@ -11,8 +10,7 @@ interface TextBlockChipsProps {
 
 /** Switches the text blocks that stand under the sums. */
 export function TextBlockChips({ offerId, blocks }: TextBlockChipsProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const run = useRun()
   return (
     <div className="docblocks" role="group" aria-label={t('blocksLabel')}>

@@ -1,6 +1,6 @@
-import { Icon, Notice, useToast, useWords } from '@kavold/ui'
+import { Icon, Notice, useToast } from '@kavold/ui'
 import { ChoiceCard, ChoiceCards } from '../../blocks/choice-cards'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -21,8 +21,7 @@ interface VersionNoticeProps {
 
 /** Tells which version the client has while another is being written, and shows either. */
 export function VersionNotice({ world, offer, sent, next, picked, onPick }: VersionNoticeProps) {
-  const t = useWords(offerEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerEditorWords)
   const toast = useToast()
   const { on, to, checksum } = sendingRecord(world, offer)
   const { sentCents, nextCents, differenceCents } = compareVersions(sent, next)

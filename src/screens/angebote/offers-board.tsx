@@ -1,6 +1,6 @@
 import { Board, BoardHead, Ledger, LedgerCell, LedgerRow, StateCell, useWords } from '@kavold/ui'
 import { memo } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -81,8 +81,7 @@ const OfferRow = memo(function OfferRow({
   selected,
   onSelect,
 }: Pick<LedgerProps, 'world' | 'onSelect'> & { readonly offer: Offer; readonly selected: boolean }) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const stage = offerStatus(offer, stampDate(world.now))
   return (
     <LedgerRow

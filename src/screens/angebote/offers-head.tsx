@@ -1,5 +1,5 @@
-import { Button, MainHead, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, MainHead, useOverlay } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { draftOffers } from '../../data/views/offers/field-offers'
 import { offersSince } from '../../data/views/offers/offer-list'
@@ -7,8 +7,7 @@ import { offersWords } from '../../offers/offers.i18n'
 
 /** How many offers there are, and the two ways to go on writing. */
 export function OffersHead({ world }: { readonly world: World }) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const { open } = useOverlay()
   const drafts = draftOffers(world)
   const actions = (

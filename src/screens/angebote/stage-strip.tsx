@@ -1,5 +1,5 @@
-import { Strip, StripCell, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Strip, StripCell } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { figuresByStage } from '../../data/views/offers/offer-list'
@@ -8,8 +8,7 @@ import { offerStageStrip } from './offer-stages'
 
 /** What the offers come to at each stage. */
 export function StageStrip({ world, offers }: { readonly world: World; readonly offers: readonly Offer[] }) {
-  const t = useWords(offersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offersWords)
   const figures = figuresByStage(world, offers)
   return (
     <Strip tight narrow="pairs" label={t('stripLabel')}>

@@ -1,6 +1,6 @@
-import { Panel, PlateNote, useWords } from '@kavold/ui'
+import { Panel, PlateNote } from '@kavold/ui'
 import { SplitBar, SplitLegend } from '../../blocks/bars'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { splitWidths } from '../../data/views/day/bars'
@@ -9,8 +9,7 @@ import { resultsWords } from './results.i18n'
 
 /** How much of the balance is the firm's own money. */
 export function AccountSplitCard({ world }: { readonly world: World }) {
-  const t = useWords(resultsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(resultsWords)
   const { account } = world
   const { balanceCents, ownCents, reservedCents, reserve, unclearedCents, unclearedCount } = accountSplit(world)
   const [ownWidth = 0, reserveWidth = 0, unclearWidth = 0] = splitWidths([ownCents, reservedCents, unclearedCents])

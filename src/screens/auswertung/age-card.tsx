@@ -1,6 +1,6 @@
-import { Button, Panel, PlateNote, useWords } from '@kavold/ui'
+import { Button, Panel, PlateNote } from '@kavold/ui'
 import { BarRow, Bars } from '../../blocks/bars'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { barWidth } from '../../data/views/day/bars'
 import { ageBuckets, moneyWaiting } from '../../data/views/day/results'
@@ -9,8 +9,7 @@ import { resultsWords } from './results.i18n'
 
 /** What clients owe, by how long it has been due. */
 export function AgeCard({ world }: { readonly world: World }) {
-  const t = useWords(resultsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(resultsWords)
   const buckets = ageBuckets(world)
   const count = openInvoices(world).length
   const largest = Math.max(0, ...buckets.map(({ cents }) => cents))

@@ -1,6 +1,6 @@
-import { Button, Panel, useWords } from '@kavold/ui'
+import { Button, Panel } from '@kavold/ui'
 import { BarRow, Bars } from '../../blocks/bars'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { barWidth } from '../../data/views/day/bars'
 import { topCustomers } from '../../data/views/day/results'
@@ -8,8 +8,7 @@ import { resultsWords } from './results.i18n'
 
 /** Who brings the most revenue, and how soon they pay. */
 export function TopCustomersCard({ world }: { readonly world: World }) {
-  const t = useWords(resultsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(resultsWords)
   const customers = topCustomers(world)
   const largest = customers[0]?.revenueNetCents ?? 0
   return (

@@ -1,6 +1,6 @@
 import { Board, BoardHead, BoardMore, GridWrap, StatusLight, useWords } from '@kavold/ui'
 import { Fragment, type ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { RecordLink } from '../../browser/links'
 import { useRights } from '../../data/react'
 import type { World } from '../../data/records/world'
@@ -23,8 +23,7 @@ export function MarginTable({ world }: { readonly world: World }) {
 }
 
 function Margins({ world }: { readonly world: World }) {
-  const t = useWords(resultsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(resultsWords)
   const margins = jobMargins(world)
   const cost = format.money(world.workspace.hourCostCents)
   const figures = [t('colRevenue'), t('colHours'), t('colMaterial'), t('colPlanned'), t('colAchieved')]
@@ -58,8 +57,7 @@ function Margins({ world }: { readonly world: World }) {
 }
 
 function MarginRow({ margin }: { readonly margin: JobMargin }) {
-  const t = useWords(resultsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(resultsWords)
   const money = (cents: number | null) => (cents === null ? undefined : format.money(cents))
   const { plannedPermille } = margin
   return (
@@ -98,8 +96,7 @@ const statusWords = {
 } as const
 
 function JobCell({ margin }: { readonly margin: JobMargin }) {
-  const t = useWords(resultsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(resultsWords)
   const { job, customer, invoices, light, status } = margin
   const title = format.text(margin.title)
   const deviation = marginDeviation(margin, t, format)

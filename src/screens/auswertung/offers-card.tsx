@@ -1,6 +1,6 @@
 import { Button, Panel, useWords } from '@kavold/ui'
 import { SplitBar, SplitLegend } from '../../blocks/bars'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { splitWidths } from '../../data/views/day/bars'
 import { type OffersOutcome, offersOutcome } from '../../data/views/day/results'
@@ -34,8 +34,7 @@ export function OffersOutcomeCard({ world }: { readonly world: World }) {
 }
 
 function OutcomeShares({ outcome }: { readonly outcome: OffersOutcome }) {
-  const t = useWords(resultsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(resultsWords)
   const { sent, confirmed, lost, declined, declinedByPrice: price, expired, open, openNumbers } = outcome
   const [confirmedWidth = 0, lostWidth = 0, openWidth = 0] = splitWidths([confirmed, lost, open])
   return (

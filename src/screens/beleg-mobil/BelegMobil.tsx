@@ -1,6 +1,6 @@
 import { Button, Notice, useWords } from '@kavold/ui'
 import { useEffect, useRef, useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { useRun, useWorld } from '../../data/react'
 import { type DocumentedReceipt, waitingReceipts } from '../../data/views/receipts/lists'
@@ -79,8 +79,7 @@ const origins = { photo: 'subPhoto', mail: 'subMail', manual: 'subManual' } as c
 
 /** How the shown receipt came in. */
 function useOrigin(receipt: DocumentedReceipt | undefined): string {
-  const t = useWords(receiptPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptPhoneWords)
   if (!receipt) return t('subEmpty')
   const { source, receivedOn } = receipt.document
   return t(origins[source], { date: format.date(receivedOn) })
@@ -93,9 +92,8 @@ interface ConfirmButtonProps {
 }
 
 function ConfirmButton({ receipt, category, onFiled }: ConfirmButtonProps) {
-  const t = useWords(receiptPhoneWords)
+  const { t, format } = useTexts(receiptPhoneWords)
   const said = useWords(receiptsWords)
-  const format = useFormat()
   const world = useWorld()
   const run = useRun()
   const confirm = async () => {

@@ -1,5 +1,5 @@
-import { Notice, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Notice } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import type { DocumentedReceipt } from '../../data/views/receipts/lists'
 import { categoryName } from '../../receipts/receipt-texts'
@@ -12,8 +12,7 @@ export interface FiledReceipt {
 }
 
 export function FiledNotice({ filed, world }: { readonly filed: FiledReceipt; readonly world: World }) {
-  const t = useWords(receiptPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptPhoneWords)
   const { document, jobId, booking } = filed.receipt
   const job = world.jobs.get(jobId ?? '')
   const isPaid = booking.kind !== 'none' && booking.kind !== 'open'

@@ -1,13 +1,12 @@
-import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Board, BoardHead, BoardRows, Row } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { usePerson, useStand } from '../../data/react'
 import { waitingPhotos } from '../../data/views/outbox'
 import { receiptPhoneWords } from './receipt-phone.i18n'
 
 /** The person's photos that wait on this phone for the network. */
 export function PhotoQueue() {
-  const t = useWords(receiptPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptPhoneWords)
   const photos = waitingPhotos(useStand(), usePerson())
   if (photos.length === 0) return null
   return (

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { likelyJobs } from '../../data/views/receipts/jobs'
@@ -53,8 +53,7 @@ export function WaitingReceipt({ receipt, world, category, onCategory }: Waiting
 type OfReceipt = Pick<WaitingReceiptProps, 'receipt' | 'world'>
 
 function JobOptions({ receipt, world }: OfReceipt) {
-  const t = useWords(receiptPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptPhoneWords)
   const run = useRun()
   const tie = (jobId: string | null) => run(({ commands }) => commands.receipts.setJob(receipt.id, jobId))
   const options = [
@@ -84,8 +83,7 @@ function JobOptions({ receipt, world }: OfReceipt) {
 }
 
 function MoreReceipts({ receipt, world }: OfReceipt) {
-  const t = useWords(receiptPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptPhoneWords)
   const others = waitingReceipts(world).filter(({ id }) => id !== receipt.id)
   if (others.length === 0) return null
   return (

@@ -1,7 +1,7 @@
-import { Overlay, useOverlay, useToast, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, useToast } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { vatRates } from '../../data/records/figures'
 import { parseMoney } from '../../data/values/amounts'
@@ -18,8 +18,7 @@ declare module '@kavold/ui/core' {
 
 /** Enters a receipt by hand. */
 export function NewReceiptOverlay() {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const { close } = useOverlay()
   const world = useWorld()
   const run = useRun()

@@ -1,6 +1,6 @@
 import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell, useWords } from '@kavold/ui'
 import { memo } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Receipt } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { currentMonth } from '../../data/views/months/months'
@@ -55,8 +55,7 @@ interface ReceiptRowProps extends Pick<ReceiptsBoardProps, 'world' | 'onSelect'>
 
 /** Choosing draws two rows again, not all. */
 const ReceiptRow = memo(function ReceiptRow({ world, receipt, selected, onSelect }: ReceiptRowProps) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const { id, supplier, document, bookedCents = 0, state } = receipt
   const { s, word } = states[state]
   const [booked, on] = accountText(t, format, world, receipt)
@@ -81,8 +80,7 @@ const ReceiptRow = memo(function ReceiptRow({ world, receipt, selected, onSelect
 
 /** The month's receipts from before the records. They count, though no row shows them. */
 function OlderReceipts({ world }: { readonly world: World }) {
-  const t = useWords(receiptsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(receiptsWords)
   const month = currentMonth(world)
   const n = olderReceiptCount(world, month)
   if (n <= 0) return null

@@ -1,6 +1,6 @@
-import { Button, useWords } from '@kavold/ui'
+import { Button } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { printPage } from '../../browser/print'
 import type { Customer } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
@@ -17,8 +17,7 @@ interface ConfirmedOfferProps {
 }
 
 export function ConfirmedOffer({ offer, confirmation, customer, page }: ConfirmedOfferProps) {
-  const t = useWords(offerPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPageWords)
   const { firm, contact, figures } = page
   const gross = format.money(figures.totals.grossCents)
   const choice = figures.chosen.size > 0 ? 'choiceWith' : 'choiceWithout'

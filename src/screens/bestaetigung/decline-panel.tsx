@@ -1,5 +1,5 @@
-import { Button, localeTags, Notice, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { Button, localeTags, Notice } from '@kavold/ui'
+import { type Format, useTexts } from '../../blocks/format'
 import { declineReasons } from '../../data/records/vocabulary'
 import { offerPageWords } from './offer-page.i18n'
 import type { DeclineReasonId } from './use-offer-page'
@@ -16,8 +16,7 @@ const standingAlone = (text: string, { lang }: Format) =>
   text.slice(0, 1).toLocaleUpperCase(localeTags[lang]) + text.slice(1)
 
 export function DeclinePanel({ firm, reason, onReason, onDecline }: DeclinePanelProps) {
-  const t = useWords(offerPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPageWords)
   return (
     <Notice
       quiet

@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { AnswerRow, Answers } from '../../client-page/answers'
 import type { Offer } from '../../data/records/offers'
 import type { ClientOffer } from '../../data/views/offers/client-offers'
@@ -15,8 +14,7 @@ interface OfferAnswersProps {
 
 /** What the client confirms, what it costs and what happens next, which is nothing once the offer is over. */
 export function OfferAnswers({ offer: { explain }, status, firm, figures }: OfferAnswersProps) {
-  const t = useWords(offerPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPageWords)
   const { ordinaryLines, options, totals, withoutVat } = figures
   const gross = format.money(totals.grossCents)
   const option = options.find(({ isChosen }) => isChosen)?.line

@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { ClientOffer } from '../../data/views/offers/client-offers'
 import { offerPageWords } from './offer-page.i18n'
 
@@ -11,8 +10,7 @@ interface OfferOptionsProps {
 
 /** A switch for each optional line, with what it would change. */
 export function OfferOptions({ figures, onSwitch }: OfferOptionsProps) {
-  const t = useWords(offerPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPageWords)
   const gross = format.money(figures.plainGrossCents)
   return figures.options.map(({ line, isChosen, netCents, withGrossCents }) => {
     const title = format.text(line.text)

@@ -1,6 +1,6 @@
-import { Button, Signs, useWords } from '@kavold/ui'
+import { Button, Signs } from '@kavold/ui'
 import { useRef } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
 import { ClientQuestions } from '../../client-page/client-questions'
 import { addresseeName, type Customer } from '../../data/records/customers'
@@ -22,8 +22,7 @@ interface OfferPageBodyProps {
 }
 
 export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
-  const t = useWords(offerPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPageWords)
   const page = useOfferPage(world, offer)
   const decision = useRef<HTMLDivElement>(null)
   const lead = t(page.isDeciding ? 'lead' : 'leadOver', {

@@ -1,5 +1,5 @@
-import { Sign, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Sign } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import { stampDate } from '../../data/values/dates'
 import type { OfferStatus } from '../../data/views/offers/offers'
@@ -12,8 +12,7 @@ interface OfferStateSignProps {
 
 /** Where the offer stands, in the client's words. */
 export function OfferStateSign({ offer, status }: OfferStateSignProps) {
-  const t = useWords(offerPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offerPageWords)
   const { confirmation, declination } = offer
   const until = format.date(offer.validUntil, 'long')
   if (confirmation) {

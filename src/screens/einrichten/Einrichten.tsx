@@ -1,6 +1,6 @@
 import { Button, Icon, MainHead, Packs, useToast, useWords, Wordmark } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { useGo } from '../../browser/links'
 import { useRun, useWorld } from '../../data/react'
@@ -12,8 +12,7 @@ import './setup.css'
 
 /** The first step of a new workspace: who works, and from which template. */
 export default function Einrichten() {
-  const t = useWords(setupWords)
-  const format = useFormat()
+  const { t, format } = useTexts(setupWords)
   const workspace = useWorld((world) => world.workspace)
   const [size, setSize] = useState(workspace.size)
   const [templateId, setTemplateId] = useState<string>(workspace.template)

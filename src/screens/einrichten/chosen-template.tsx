@@ -1,5 +1,5 @@
-import { Board, BoardHead, BoardRows, Icon, KeyValueRows, Notice, Row, useWords, WordPairs } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Board, BoardHead, BoardRows, Icon, KeyValueRows, Notice, Row, WordPairs } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { Workspace } from '../../data/records/workspace'
 import { setupWords } from './setup.i18n'
 import type { TemplatePriceRow, WorkspaceTemplate } from './workspace-templates'
@@ -15,8 +15,7 @@ const sizeWords = { alone: 'sizeAlone', team: 'sizeTeam' } as const
 
 /** What the template would bring. */
 export function ChosenTemplate({ template, size, workspace }: ChosenTemplateProps) {
-  const t = useWords(setupWords)
-  const format = useFormat()
+  const { t, format } = useTexts(setupWords)
   const { words, about, rows, documents, vat, brought } = template
   return (
     <div className="stack chosen">
@@ -68,8 +67,7 @@ export function ChosenTemplate({ template, size, workspace }: ChosenTemplateProp
 }
 
 function PriceRow({ row: { icon, name, meta, priceCents, unit } }: { readonly row: TemplatePriceRow }) {
-  const t = useWords(setupWords)
-  const format = useFormat()
+  const { t, format } = useTexts(setupWords)
   return (
     <Row
       leading={<Icon name={icon} />}

@@ -1,17 +1,5 @@
-import {
-  Board,
-  BoardHead,
-  BoardRows,
-  Button,
-  KeyValueRows,
-  MainHead,
-  Notice,
-  Panel,
-  Row,
-  useToast,
-  useWords,
-} from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Board, BoardHead, BoardRows, Button, KeyValueRows, MainHead, Notice, Panel, Row, useToast } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
 import { useWorld } from '../../data/react'
 import { addMinutes } from '../../data/values/dates'
@@ -22,8 +10,7 @@ import { errorScreenWords } from './fehler.i18n'
 
 /** A month's package for the tax adviser of which one part didn't arrive. */
 export default function Fehler() {
-  const t = useWords(errorScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(errorScreenWords)
   const toast = useToast()
   const world = useWorld()
   const adviser = findAdviser(world)

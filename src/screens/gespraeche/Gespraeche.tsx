@@ -1,5 +1,5 @@
-import { Button, MainHead, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, MainHead } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { groupThreads } from '../../data/views/threads/threads'
@@ -14,8 +14,7 @@ import { ThreadList } from './thread-list'
 
 /** Every conversation, the chosen one at its full length, and the document that it is about. */
 export default function Gespraeche() {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const world = useWorld()
   const { waiting, documents, office } = groupThreads(world)
   const ids = [...waiting, ...documents, ...office].map(({ id }) => id)

@@ -1,6 +1,6 @@
 import { Board, BoardHead, BoardRows, Row, useWords, WhoChip } from '@kavold/ui'
 import { memo } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import { stampDate } from '../../data/values/dates'
@@ -53,8 +53,7 @@ interface ThreadRowProps extends Pick<SelectProps, 'onSelect'> {
 }
 
 const ThreadRow = memo(function ThreadRow({ thread, group, isSelected, onSelect }: ThreadRowProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const world = useWorld()
   const initials = threadRecords(world, thread).colleague?.initials
   return (

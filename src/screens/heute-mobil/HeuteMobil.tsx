@@ -1,5 +1,5 @@
-import { Board, BoardHead, BoardMore, BoardRows, Button, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Board, BoardHead, BoardMore, BoardRows, Button } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { usePerson, useWorld } from '../../data/react'
 import { stampDate } from '../../data/values/dates'
 import { nextAppointments, phoneRingingRows } from '../../data/views/day/phone-day'
@@ -12,8 +12,7 @@ import { todayWords } from './today.i18n'
 
 /** What matters between two jobs: four things that ring, the next two dates, and the camera under the thumb. */
 export default function HeuteMobil() {
-  const t = useWords(todayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(todayWords)
   const world = useWorld()
   const person = world.people.get(usePerson())
   const rows = phoneRingingRows(world)

@@ -1,5 +1,5 @@
-import { Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Row } from '@kavold/ui'
+import { useFormat, useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { JobOrigin } from '../../data/records/jobs'
 import type { Appointment } from '../../data/records/threads'
@@ -32,8 +32,7 @@ function useTimed({ at }: Appointment, title: string) {
 }
 
 function CallBackRow({ appointment, world }: AppointmentRowProps) {
-  const t = useWords(todayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(todayWords)
   const customer = world.customers.get(appointment.customerId)
   const contact = customer?.contacts.find(({ id }) => id === appointment.contactId) ?? customer?.contacts[0]
   const invoice = world.invoices.get(appointment.invoiceId ?? '')
@@ -56,8 +55,7 @@ const originWords = { profile: 'originProfile', mail: 'originMail', phone: 'orig
 >
 
 function SiteVisitRow({ appointment, world }: AppointmentRowProps) {
-  const t = useWords(todayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(todayWords)
   const { jobId = '', at, note, customerId } = appointment
   const job = world.jobs.get(jobId)
   const date = format.date(job?.receivedOn ?? stampDate(at))

@@ -1,6 +1,6 @@
 import { Row, useWords } from '@kavold/ui'
 import { useOpenMatch } from '../../bank/open-match'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { useRights } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import { customerName } from '../../data/records/customers'
@@ -83,8 +83,7 @@ function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Off
 }
 
 function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Invoice }) {
-  const t = useWords(todayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(todayWords)
   const today = stampDate(world.now)
   const { askedAt, callBackAt, prepared } = overdueNews(world, invoice)
   const { number } = invoice
@@ -111,8 +110,7 @@ function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Inv
 }
 
 function MissingReceiptRow({ line, val }: Pick<KindProps, 'val'> & { readonly line: BankLine }) {
-  const t = useWords(todayWords)
-  const format = useFormat()
+  const { t, format } = useTexts(todayWords)
   return (
     <Row
       s="stop"

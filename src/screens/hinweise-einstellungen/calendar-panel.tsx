@@ -1,5 +1,5 @@
-import { Button, Panel, useToast, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, Panel, useToast } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { downloadFile } from '../../browser/download'
 import { useWorld } from '../../data/react'
 import { collectCalendarEvents } from '../../data/views/day/calendar-events'
@@ -8,8 +8,7 @@ import { noticeSettingsWords } from './notice-settings.i18n'
 
 /** The coming deadlines as a file for the person's own calendar. */
 export function CalendarPanel() {
-  const t = useWords(noticeSettingsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(noticeSettingsWords)
   const toast = useToast()
   const world = useWorld()
   const load = () => {

@@ -10,7 +10,7 @@ import {
   useWords,
 } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
 import { useSearchId } from '../../browser/selection'
 import { titleWords } from '../../browser/titles.i18n'
@@ -49,8 +49,7 @@ export default function Konflikt() {
 
 /** The stamp for the version of the phone, which holds until the page is left. */
 function Choice({ offer }: { readonly offer: Offer | undefined }) {
-  const t = useWords(conflictWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conflictWords)
   const world = useWorld()
   const { now } = world
   const decision = useDecision()

@@ -1,6 +1,6 @@
-import { KeyValueRows, Panel, useWords } from '@kavold/ui'
+import { KeyValueRows, Panel } from '@kavold/ui'
 import { FactList } from '../../blocks/fact-list'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { addresseeName } from '../../data/records/customers'
 import { lineTotals } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
@@ -19,8 +19,7 @@ interface ComparisonProps {
 
 /** Both versions side by side, each with its author and its reason. */
 export function Comparison({ world, offer }: ComparisonProps) {
-  const t = useWords(conflictWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conflictWords)
   const today = stampDate(world.now)
   const date = format.date(today)
   const owner = ownerOf(world)
@@ -55,8 +54,7 @@ interface VersionPanelProps {
 }
 
 function VersionPanel({ title, by, version, reason, firstText }: VersionPanelProps) {
-  const t = useWords(conflictWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conflictWords)
   const facts = version.lines.map((line, place) => {
     const text = format.text(line.text)
     return {

@@ -11,7 +11,7 @@ import {
   useWords,
 } from '@kavold/ui'
 import { memo, useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { mainContactText, objectText } from '../../customers/customer-texts'
 import { customersWords } from '../../customers/customers.i18n'
 import type { World } from '../../data/records/world'
@@ -85,8 +85,7 @@ interface CustomerSearchProps {
 }
 
 function CustomerSearch({ world, query, onType }: CustomerSearchProps) {
-  const t = useWords(customersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(customersWords)
   return (
     <div className="rilbo-tools find">
       <Icon name="search" size="s" />
@@ -124,8 +123,7 @@ const offerWords = {
 } as const
 
 const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelect }: CustomerRowProps) {
-  const t = useWords(customersWords)
-  const format = useFormat()
+  const { t, format } = useTexts(customersWords)
   const { customer, light, invoices, offers } = facts
   const { paymentDays, revenueNetCents, kind, payer } = customer
   const paidBy = kind === 'trust' && payer ? t('paysFor', { payer: payer.name }) : ''

@@ -1,5 +1,5 @@
 import { Board, BoardHead, MainHead, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { titleWords } from '../../browser/titles.i18n'
 import { useWorld } from '../../data/react'
@@ -11,9 +11,8 @@ import { loadingScreenWords } from './laden.i18n'
 
 /** An invoice whose records are still on their way. */
 export default function Laden() {
-  const t = useWords(loadingScreenWords)
+  const { t, format } = useTexts(loadingScreenWords)
   const titles = useWords(titleWords)
-  const format = useFormat()
   const world = useWorld()
   const invoice = shownInvoice(world, useSearchId('inv-0147'))
   const title = invoice?.number ?? titles('rechnung')

@@ -1,6 +1,6 @@
 import { Board, BoardHead, Ledger, LedgerCell, LedgerGroup, LedgerRow, useWords } from '@kavold/ui'
 import { Fragment, memo, useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { useRights } from '../../data/react'
 import { priceOn } from '../../data/records/history'
@@ -77,8 +77,7 @@ interface PriceItemRowProps {
 }
 
 const PriceItemRow = memo(function PriceItemRow({ item, today, margins, selected, onSelect }: PriceItemRowProps) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const byReceipt = isReceiptPriced(item)
   const price = priceOn(item, today)
   return (
@@ -101,8 +100,7 @@ const PriceItemRow = memo(function PriceItemRow({ item, today, margins, selected
 })
 
 function AboutItem({ item, today }: Pick<PriceItemRowProps, 'item' | 'today'>) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   const planned = nextPlannedPrice(item, today)
   const about = [format.text(item.note), item.draft && t('draftNote')].filter(Boolean).join('. ')
   if (!planned) return about
@@ -116,8 +114,7 @@ function AboutItem({ item, today }: Pick<PriceItemRowProps, 'item' | 'today'>) {
 }
 
 function CostCells({ item, today }: Pick<PriceItemRowProps, 'item' | 'today'>) {
-  const t = useWords(priceBookWords)
-  const format = useFormat()
+  const { t, format } = useTexts(priceBookWords)
   if (isReceiptPriced(item)) {
     return (
       <>

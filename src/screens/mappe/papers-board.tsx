@@ -1,6 +1,6 @@
 import { Board, BoardHead, BoardRows, Legend, Row, useWords } from '@kavold/ui'
 import { memo } from 'react'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { type CivilDate, stampDate } from '../../data/values/dates'
@@ -60,8 +60,7 @@ interface PaperRowProps extends Pick<FolderBoardProps, 'world' | 'onSelect'> {
 }
 
 const PaperRow = memo(function PaperRow({ paper, world, isSelected, onSelect }: PaperRowProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const today = stampDate(world.now)
   const s = paperLight(paper, today)
   const state = stateText(paper, s, t, format)
@@ -91,8 +90,7 @@ function requiredText(paper: Paper, world: World, t: FolderTranslator, format: F
 
 /** The end of a paper's validity; for one that never expires, when it was issued. */
 function Validity({ paper, today }: { readonly paper: Paper; readonly today: CivilDate }) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const { issuedOn, validUntil, shown } = paper
   const n = paperDaysLeft(paper, today)
   if (validUntil === null || n === null) {

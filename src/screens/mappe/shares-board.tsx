@@ -1,6 +1,6 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
 import { memo } from 'react'
-import { dayLabel, type Format, useFormat } from '../../blocks/format'
+import { dayLabel, type Format, useTexts } from '../../blocks/format'
 import { type CivilDate, stampDate } from '../../data/values/dates'
 import { type ShareSummary, shareList } from '../../data/views/papers/papers'
 import { folderWords } from '../../papers/folder.i18n'
@@ -40,8 +40,7 @@ interface ShareRowProps extends Pick<FolderBoardProps, 'world' | 'onSelect'> {
 }
 
 const ShareRow = memo(function ShareRow({ summary, world, isSelected, onSelect }: ShareRowProps) {
-  const t = useWords(folderWords)
-  const format = useFormat()
+  const { t, format } = useTexts(folderWords)
   const { share, status, opens } = summary
   return (
     <Row

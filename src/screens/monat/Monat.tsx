@@ -1,5 +1,5 @@
 import { Button, MainHead, TabPanel, Tabs, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useTab } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import type { Month } from '../../data/records/months'
@@ -41,8 +41,7 @@ interface MonthsProps {
 }
 
 function Months({ world, months }: MonthsProps) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const [newest, ...older] = months
   const [shown, show] = useTab([newest.id, ...older.map(({ id }) => id)])
   const panel = { prefix: 'mo', value: shown }

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardRows, type Light, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -29,8 +29,7 @@ export function MonthBoard({ month, state, world }: MonthProps) {
 }
 
 function useStandText({ state, closed }: Month, figures: MonthState): string {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   if (state === 'closed')
     return closed ? t('boardSubClosedOn', { date: format.date(stampDate(closed.at)) }) : t('boardSubClosed')
   const n = openChecks(figures).length
@@ -39,8 +38,7 @@ function useStandText({ state, closed }: Month, figures: MonthState): string {
 }
 
 function OpenChecks({ state }: Pick<MonthProps, 'state'>) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const month = format.monthName(state.id)
   return (
     <>
@@ -78,8 +76,7 @@ function ClosedChecks({ state }: Pick<MonthProps, 'state'>) {
 }
 
 function InvoicesCheck({ state }: Pick<MonthProps, 'state'>) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const { invoices } = state.checks
   const { first, last, hasCancellation } = invoices
   const hasGap = hasNumberGap(invoices)

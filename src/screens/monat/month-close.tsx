@@ -1,6 +1,6 @@
 import { Button, HoldButton, HoldHint, StampImprint, useWords } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
@@ -48,8 +48,7 @@ interface ClosedStampProps {
 }
 
 function ClosedStamp({ closed, month, world, landing }: ClosedStampProps) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const { by, at, checksum } = closed
   return (
     <StampImprint

@@ -1,14 +1,13 @@
 import { KeyValueRows, Link, Panel, PlateNote, useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { averageVatBp } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
 import type { MonthProps } from './month-board'
 
 /** What the month comes to, each sum with where it is from. */
 export function MonthSums({ month, state }: Pick<MonthProps, 'month' | 'state'>) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const name = format.monthName(month.id)
   const due = format.date(month.vatReturnDue)
   const isOpen = month.state === 'open'

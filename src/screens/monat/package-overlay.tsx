@@ -1,5 +1,5 @@
 import { Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { salutationByName } from '../../data/records/letters'
 import { ownerOf, type Person } from '../../data/records/people'
@@ -36,8 +36,7 @@ interface PackageProps {
 }
 
 function PackageDialog({ world, state, adviser }: PackageProps) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const run = useRun()
   const { close } = useOverlay()
   const { name, guest } = adviser

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardRows, Button, Row, useOverlay, useToast, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { MonthHandover } from '../../data/records/months'
 import { stampDate } from '../../data/values/dates'
 import { findAdviser } from '../../data/views/months/close'
@@ -69,8 +69,7 @@ interface HandedRowsProps extends Pick<MonthProps, 'month'> {
 }
 
 function HandedRows({ month, handedOver }: HandedRowsProps) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const toast = useToast()
   const { to: adviser, at, opened, bookings, files, pages } = handedOver
   const date = format.date(stampDate(at))

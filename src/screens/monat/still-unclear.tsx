@@ -1,14 +1,13 @@
-import { Panel, useWords } from '@kavold/ui'
+import { Panel } from '@kavold/ui'
 import { FactList } from '../../blocks/fact-list'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { openChecks } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
 import type { MonthProps } from './month-board'
 
 /** What stands between the month and its stamp. */
 export function StillUnclear({ month, state }: Pick<MonthProps, 'month' | 'state'>) {
-  const t = useWords(monthWords)
-  const format = useFormat()
+  const { t, format } = useTexts(monthWords)
   const name = format.monthName(month.id)
   if (month.state === 'closed') return <p className="small muted">{t('closedFoot', { month: name })}</p>
 

@@ -11,9 +11,8 @@ import {
   Row,
   Slot,
   useToast,
-  useWords,
 } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { usePerson, useRepository, useStand, useWorld } from '../../data/react'
 import type { OutboxItem, Stand } from '../../data/records/stand'
@@ -24,8 +23,7 @@ import { offlineScreenWords } from './offline.i18n'
 
 /** What waits on the phone for the network. */
 export default function Offline() {
-  const t = useWords(offlineScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offlineScreenWords)
   const world = useWorld()
   const stand = useStand()
   const me = usePerson()
@@ -67,8 +65,7 @@ const kinds = {
 } as const satisfies Record<OutboxItem['kind'], { icon: IconName; meta: keyof (typeof offlineScreenWords)['en'] }>
 
 function WaitingBoard({ items }: { readonly items: readonly OutboxItem[] }) {
-  const t = useWords(offlineScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offlineScreenWords)
   const toast = useToast()
   const repository = useRepository()
   if (items.length === 0) return <p className="small muted">{t('nothing')}</p>
@@ -120,8 +117,7 @@ function WaitingBoard({ items }: { readonly items: readonly OutboxItem[] }) {
 
 /** What the browser says of this phone's storage. */
 function DeviceFacts({ stand: { storage, at } }: { readonly stand: Stand }) {
-  const t = useWords(offlineScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(offlineScreenWords)
   const { persistent, usedMb } = storage
   return (
     <KeyValueRows

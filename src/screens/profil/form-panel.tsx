@@ -1,5 +1,5 @@
-import { Panel, StepTrail, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Panel, StepTrail } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { profileFormFields } from '../../data/records/profile'
 import { descending } from '../../data/views/lists'
 import { Inquiry } from './inquiry'
@@ -10,8 +10,7 @@ const fieldWords = { place: 'formPlace', photos: 'formPhotos', callback: 'formCa
 
 /** What the request form asks, and the requests that came through it. */
 export function FormPanel({ world, editor: { draft, change, isReadOnly } }: PanelProps) {
-  const t = useWords(profileEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profileEditorWords)
   const inquiries = world.profile.inquiries.toSorted(descending(({ on }) => on))
   const [last] = inquiries
   return (

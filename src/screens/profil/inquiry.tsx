@@ -1,5 +1,5 @@
 import { Button, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { ProfileInquiry } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
@@ -13,8 +13,7 @@ interface InquiryProps {
 
 /** A request from the public page, who wrote it and what became of it. */
 export function Inquiry({ inquiry, world }: InquiryProps) {
-  const t = useWords(profileEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profileEditorWords)
   const { on, customerId, text, name, organisation, place, email } = inquiry
   const customer = customerName(world, customerId)
   const typed = [name, organisation, place].filter((part) => part && part !== customer)

@@ -1,14 +1,13 @@
-import { Chip, Panel, useWords } from '@kavold/ui'
+import { Chip, Panel } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
 import { highestHourlyRate, tripPrice } from '../../data/views/profile/profile-rates'
 import { profileEditorWords } from './profile-editor.i18n'
 import type { PanelProps } from './text-field'
 
 export function ServicesPanel({ world, editor }: PanelProps) {
-  const t = useWords(profileEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profileEditorWords)
   const { services: all } = world.profile.catalogue
   const { draft, change, isReadOnly } = editor
   const cents = highestHourlyRate(world)
@@ -35,8 +34,7 @@ export function ServicesPanel({ world, editor }: PanelProps) {
 }
 
 export function AreasPanel({ world, editor: { draft, change, isReadOnly } }: PanelProps) {
-  const t = useWords(profileEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profileEditorWords)
   const price = tripPrice(world)
   return (
     <Panel

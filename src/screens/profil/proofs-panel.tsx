@@ -1,5 +1,5 @@
 import { Button, Chip, Panel, StatusLight, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRights, useRun } from '../../data/react'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
@@ -28,8 +28,7 @@ export function ProofsPanel({ world }: { readonly world: World }) {
 }
 
 function Proof({ paper, world }: { readonly paper: Paper; readonly world: World }) {
-  const t = useWords(profileEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profileEditorWords)
   const run = useRun()
   const maySwitch = useRights().issue
   const { id, onProfile } = paper
@@ -64,8 +63,7 @@ function Proof({ paper, world }: { readonly paper: Paper; readonly world: World 
 
 /** What the paper's validity means for the page. */
 function useProofText({ issuer, validUntil }: Paper, light: PaperLight): string {
-  const t = useWords(profileEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profileEditorWords)
   const date = validUntil && format.date(validUntil, 'numeric')
   if (light === 'unk') return t('paperUnconfirmed')
   if (light === 'stop') return t('paperExpired', { date })

@@ -1,5 +1,5 @@
-import { Chip, Panel, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Chip, Panel } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
 import { text3Equal } from '../../data/values/text3'
 import { answersSameDay } from '../../data/views/profile/profile'
@@ -8,8 +8,7 @@ import { type PanelProps, TextField } from './text-field'
 
 /** When the office is open, which number to dial, and how fast an answer comes. */
 export function ReachPanel({ world, editor }: PanelProps) {
-  const t = useWords(profileEditorWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profileEditorWords)
   const { live, answers } = world.profile
   const { draft, change, isReadOnly } = editor
   const oldHours = live && !text3Equal(draft.hours, live.hours) ? format.text(live.hours) : undefined

@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import { answersSameDay, isPublished, livePapers } from '../../data/views/profile/profile'
 import { ProfileBody } from '../../profile/profile-body'
@@ -10,8 +9,7 @@ import { AskSheet } from './ask-sheet'
 
 /** The firm's page for visitors, with the form that brings their requests into the office. */
 export default function Profilseite() {
-  const t = useWords(profilePageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(profilePageWords)
   const world = useWorld()
   const { workspace, profile } = world
   const frame = { from: t('from'), foot: profileFoot(world, t) }

@@ -15,7 +15,7 @@ import {
   useWords,
 } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useStamp, useWorld } from '../../data/react'
 import { ownerOf } from '../../data/records/people'
 import { stampDate } from '../../data/values/dates'
@@ -35,8 +35,7 @@ export const ConsentOverlay = () => (
 )
 
 function ConsentDialog() {
-  const t = useWords(checkAidWords)
-  const format = useFormat()
+  const { t, format } = useTexts(checkAidWords)
   const { close } = useOverlay()
   const { isStamped, landing, stamp } = useStamp()
   const world = useWorld()

@@ -1,6 +1,6 @@
-import { Button, KeyValueRows, PanelHead, useWords } from '@kavold/ui'
+import { Button, KeyValueRows, PanelHead } from '@kavold/ui'
 import { BarRow, Bars } from '../../blocks/bars'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { barWidth } from '../../data/views/day/bars'
 import { assistUsage } from '../../data/views/tuvi/assist-usage'
@@ -9,8 +9,7 @@ import { checkAidWords } from './check-aid.i18n'
 
 /** Which step did this month's work, and what it may cost. */
 export function FrugalPanel({ world }: { readonly world: World }) {
-  const t = useWords(checkAidWords)
-  const format = useFormat()
+  const { t, format } = useTexts(checkAidWords)
   const { month, rules, checks, language } = assistUsage(world)
   const all = rules + checks + language
   return (

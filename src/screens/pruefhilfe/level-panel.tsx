@@ -1,5 +1,5 @@
 import { Button, Chip, EffectList, type IconName, Notice, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { useRun } from '../../data/react'
 import { type AssistLevel, type AssistSettings, assistLevels } from '../../data/records/workspace'
@@ -85,8 +85,7 @@ interface ConsentGivenProps extends LevelPanelProps {
 }
 
 function ConsentGiven({ consent: { by, at, code }, world, isOwner }: ConsentGivenProps) {
-  const t = useWords(checkAidWords)
-  const format = useFormat()
+  const { t, format } = useTexts(checkAidWords)
   const run = useRun()
   const person = world.people.get(by)
   const withdraw = () => run(({ commands }) => commands.assist.withdrawConsent(), { say: t('consentWithdrawn') })

@@ -1,5 +1,5 @@
 import { KeyValueRows, Plate, Plates, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { priceSince } from '../../data/records/history'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -79,8 +79,7 @@ function HoursPane({ world, customerId, preview }: HoursPaneProps) {
 }
 
 function EntriesPlate({ world, preview: { entries, hoursMilli } }: Omit<HoursPaneProps, 'customerId'>) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const [first] = entries
   return (
     <Plate
@@ -97,8 +96,7 @@ function EntriesPlate({ world, preview: { entries, hoursMilli } }: Omit<HoursPan
 
 /** The price item that bills the hours. */
 function RatePlate({ world, preview: { invoice } }: Omit<HoursPaneProps, 'customerId'>) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const line = invoice?.lines[0]
   const item = world.priceBook.get(line?.priceItemId ?? '')
   if (!line || !item) return null
@@ -115,8 +113,7 @@ function RatePlate({ world, preview: { invoice } }: Omit<HoursPaneProps, 'custom
 
 /** The first of the expenses that go on the invoice. */
 function ExpensePlate({ world, customerId }: Omit<HoursPaneProps, 'preview'>) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const [receipt] = unbilledPassedOnReceipts(world, customerId)
   if (!receipt?.document) return null
   const { date, netCents, grossCents } = receipt.document

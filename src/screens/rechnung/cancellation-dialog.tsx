@@ -1,6 +1,6 @@
 import { Dialog, DialogHead, EffectList, GridWrap, Overlay, Sign, Signs, useWords } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import { ownerOf } from '../../data/records/people'
@@ -24,8 +24,7 @@ export function CancellationOverlay() {
 }
 
 function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const [reason, setReason] = useState<CancellationReason>('amount')
   const { isStamped, landing, stamp } = useStamp()
   const cancel = () =>
@@ -82,8 +81,7 @@ interface CancellationSheetProps extends Omit<InvoiceDialogProps, 'close'> {
 
 /** The invoice once more, with a minus sign. */
 function CancellationSheet({ invoice, world, view: { number, lines } }: CancellationSheetProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const date = format.date(invoice.issuedOn ?? stampDate(world.now), 'numeric')
   // The head names the rate only if it is that of every line.
   const [vat, ...furtherRates] = invoiceVat(world, invoice)

@@ -1,5 +1,5 @@
 import { Panel, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { useRun } from '../../data/react'
 import type { Invoice, ServicePeriod } from '../../data/records/invoices'
@@ -26,8 +26,7 @@ export function DraftSettings({ invoice, today }: DraftSettingsProps) {
 const usualShares = [3000, 4000, 5000]
 
 function DepositShare({ invoiceId, shareBp }: { readonly invoiceId: string; readonly shareBp: number }) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   return (
     <div>
@@ -45,8 +44,7 @@ function DepositShare({ invoiceId, shareBp }: { readonly invoiceId: string; read
 const periodKey = (period: ServicePeriod | null): string => (period ? `${period.from}/${period.to}` : '')
 
 function PeriodField({ invoice, today }: DraftSettingsProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const periods = periodsFor(invoice, today)
   const choose = (key: string) => {

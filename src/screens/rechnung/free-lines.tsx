@@ -1,6 +1,6 @@
 import { Board, BoardHead, Button, GridWrap, useWords } from '@kavold/ui'
 import { useEffect, useRef, useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { lineTotals } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
@@ -47,8 +47,7 @@ interface LineProps {
 }
 
 function LineRow({ invoiceId, line }: LineProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const text = format.text(line.text)
   return (
@@ -76,8 +75,7 @@ function LineRow({ invoiceId, line }: LineProps) {
 }
 
 function QuantityField({ invoiceId, line }: LineProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const stored = line.qtyMilli / 1000
   const leave = async (field: HTMLInputElement) => {
@@ -107,8 +105,7 @@ function QuantityField({ invoiceId, line }: LineProps) {
 /** Adds a line, and brings its quantity into view. */
 export function AddFreeLine({ invoice: { id: invoiceId, lines } }: { readonly invoice: Invoice }) {
   const field = useRef<HTMLInputElement>(null)
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const [added, setAdded] = useState('')
   const isListed = lines.some(({ id }) => id === added)

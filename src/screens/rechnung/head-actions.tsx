@@ -1,5 +1,5 @@
 import { Button, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import type { InvoiceStep } from '../../data/views/invoices/invoice-desk'
@@ -15,8 +15,7 @@ interface InvoiceActionsProps {
 
 /** What comes next for the invoice on the sheet. Each step is looked at in a dialog first. */
 export function InvoiceActions({ world, invoice, steps }: InvoiceActionsProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const { open } = useOverlay()
   const payload = { invoiceId: invoice.id }
   return (

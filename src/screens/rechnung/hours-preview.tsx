@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { CustomerField } from '../../customers/customer-field'
 import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
@@ -15,8 +14,7 @@ interface HoursPreviewProps {
 
 /** What a customer's recorded time would be billed with, before the draft is made. */
 export function HoursPreview({ world, pack: { customers, customerId, choose, preview } }: HoursPreviewProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const { entries, hoursMilli, invoice } = preview
   const [first] = entries
   if (!invoice || !first) return <p className="docnote">{t('hoursNone')}</p>

@@ -1,5 +1,5 @@
 import { Panel, Plate, Plates, Sign, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import { addresseeName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
@@ -62,8 +62,7 @@ function AfterIssuing({ invoice, world }: InvoiceChecksProps) {
 
 /** What has become of an invoice with a number, in a sentence or two. */
 function useStand({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoice, world: World): string {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   if (state === 'cancelled') return t('standCancelled')
   if (kind === 'cancellation') return t('standCancellation', { number: world.invoices.get(cancels)?.number })
   if (paid) return t('standPaid', { paid: format.date(paid.on) })
@@ -74,8 +73,7 @@ function useStand({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoice, w
 }
 
 function RequiredItems({ invoice, world }: InvoiceChecksProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const gaps = missingForIssue(invoice)
   const customer = world.customers.get(invoice.customerId)
   const name = addresseeName(world.customers, invoice)

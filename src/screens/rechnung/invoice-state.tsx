@@ -1,6 +1,6 @@
-import { Sign, StampImprint, useWords } from '@kavold/ui'
+import { Sign, StampImprint } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
@@ -15,8 +15,7 @@ interface InvoiceStateProps {
 
 /** Says in a word where an invoice with a number stands, and since when. */
 export function InvoiceSign({ invoice, world }: InvoiceStateProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const told = ({ number, issuedAt = world.now }: Partial<Invoice> = {}) => ({ number, ...moment(issuedAt, format) })
   if (invoice.state === 'cancelled') {
     const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
@@ -37,8 +36,7 @@ interface StampProps extends InvoiceStateProps {
 
 /** The stamp that gave the invoice its number. */
 export function IssueStamp({ invoice, world, name, landing }: StampProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const { number, checksum = '', issuedAt = world.now } = invoice
   return (
     <StampImprint
@@ -53,8 +51,7 @@ export function IssueStamp({ invoice, world, name, landing }: StampProps) {
 
 /** The stamp that took the invoice back: the one under its cancellation invoice. */
 export function CancellationStamp({ invoice, world, name, landing }: StampProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
   if (!cancellation) return null
   const { number, issuedAt = world.now } = cancellation

@@ -1,6 +1,6 @@
-import { Dialog, DialogHead, EffectList, Overlay, PanelHead, Plate, Plates, Sign, Signs, useWords } from '@kavold/ui'
+import { Dialog, DialogHead, EffectList, Overlay, PanelHead, Plate, Plates, Sign, Signs } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import { customerName, mailContact } from '../../data/records/customers'
 import { ownerOf } from '../../data/records/people'
@@ -22,8 +22,7 @@ export function IssueOverlay() {
 }
 
 function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const isDraft = invoice.state === 'draft'
   const { isStamped, landing, stamp } = useStamp()
   const issue = () =>
@@ -79,8 +78,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
 
 /** The four items that a draft has when it gets here. */
 function RequiredItems({ invoice, world }: Omit<InvoiceDialogProps, 'close'>) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   // The series moves on with the stamp; the number before this one stays the same.
   const [last] = useState(() => lastInvoiceNumber(world))
   const customer = world.customers.get(invoice.customerId)

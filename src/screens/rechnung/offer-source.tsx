@@ -1,6 +1,6 @@
-import { Board, BoardHead, BoardMore, Chip, GridWrap, useWords } from '@kavold/ui'
+import { Board, BoardHead, BoardMore, Chip, GridWrap } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { Handover } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
@@ -16,8 +16,7 @@ interface OfferSourceTableProps {
 
 /** What a draft from an offer rests on: the lines that were ordered, and the work proven on site. */
 export function OfferSourceTable({ invoice, world }: OfferSourceTableProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const source = invoiceSource(world, invoice)
   if (!source) return null
   const { offer, lines, ordered, handovers, handoverNetCents } = source
@@ -107,8 +106,7 @@ function OfferLineRow({ line, counts, netCents, basis }: SourceLine & { readonly
 }
 
 function HandoverRow({ handover }: { readonly handover: Handover }) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const { kind, title, detail, on, approvedBy: name, netCents } = handover
   const isExtra = kind === 'extra'
   return (
@@ -135,8 +133,7 @@ interface SourceRowProps {
 }
 
 function SourceRow({ text, detail, isChosen, basis, netCents }: SourceRowProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   return (
     <tr>
       <td>

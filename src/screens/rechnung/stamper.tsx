@@ -1,5 +1,5 @@
-import { Button, HoldButton, HoldHint, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, HoldButton, HoldHint } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { invoiceScreenWords } from './invoice-screen.i18n'
@@ -14,8 +14,7 @@ interface StamperProps {
 
 /** Who stamps for the firm, the stamp, and the way back. */
 export function Stamper({ world, label, onStamp, back, onBack }: StamperProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const owner = ownerOf(world)
   return (
     <>

@@ -1,6 +1,6 @@
 import { useToast, useWords } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
@@ -17,8 +17,7 @@ const useOpenInvoice = () => {
 
 /** Builds an invoice from a customer's recorded time. */
 export function useHoursPack(world: World) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const toast = useToast()
   const openInvoice = useOpenInvoice()

@@ -1,6 +1,6 @@
-import { KeyValueRows, Link, Panel, PlateNote, useWords } from '@kavold/ui'
+import { KeyValueRows, Link, Panel, PlateNote } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { invoiceLook } from '../../data/views/looks'
@@ -14,8 +14,7 @@ interface VatPanelProps {
 
 /** Under which VAT scheme the sheet is printed, and what the small-business scheme would change. */
 export function VatPanel({ invoice, world }: VatPanelProps) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const [isExplained, setExplained] = useState(false)
   const isSmall = invoiceLook(world, invoice).scheme === 'small'
   const rates = invoiceVat(world, invoice).map(({ vatBp }) => format.rate(vatBp))

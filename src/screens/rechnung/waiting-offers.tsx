@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, Button, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
@@ -31,8 +31,7 @@ export function WaitingOffers({ world }: { readonly world: World }) {
 }
 
 function WaitingOffer({ offer, world }: { readonly offer: Offer; readonly world: World }) {
-  const t = useWords(invoiceScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const go = useGo()
   const customer = customerName(world, offer.customerId)

@@ -1,5 +1,5 @@
-import { Board, BoardHead, BoardRows, Button, Row, StepTrail, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Board, BoardHead, BoardRows, Button, Row, StepTrail } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -20,8 +20,7 @@ export interface DunningRunListProps {
 
 /** The letters of the current run, each with the path that led to it. */
 export function DunningRunList({ world, letterId, onRead }: DunningRunListProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const run = currentDunningRun(world)
   const letters = run?.letters ?? []
   const { preparedAt, isBegun = false } = run ? runProgress(run) : {}
@@ -60,8 +59,7 @@ interface LetterRowProps extends Pick<DunningRunListProps, 'world' | 'onRead'> {
 }
 
 function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { invoice, reminder } = letter
   const { id, number, dueOn } = invoice
   const today = stampDate(world.now)
@@ -97,8 +95,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
 }
 
 function useLetterState({ invoice, reminder }: DunningLetter, world: World): string {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const day = (date: string | undefined) => date && format.date(date)
   switch (letterStand(reminder, stampDate(world.now))) {
     case 'sent': {

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -26,8 +26,7 @@ export function HeldBackList({ world }: { readonly world: World }) {
 }
 
 function HeldBackRow({ group, world }: { readonly group: HeldBackGroup; readonly world: World }) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { customerId, line, invoices } = group
   const [first, ...others] = invoices
   if (!first) return null

@@ -1,6 +1,6 @@
 import { Board, BoardHead, Ledger, LedgerCell, LedgerGroup, LedgerRow, StateCell, useWords } from '@kavold/ui'
 import { Fragment, memo } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -61,8 +61,7 @@ const groupWords = {
 } as const satisfies Record<InvoiceBucket, string>
 
 function GroupRow({ world, group, invoices }: { readonly world: World } & InvoiceGroup) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const overview = invoiceOverview(world)
   return (
     <LedgerGroup title={t(groupWords[group])} note={useGroupNote(world, group, invoices)} span={4}>
@@ -72,8 +71,7 @@ function GroupRow({ world, group, invoices }: { readonly world: World } & Invoic
 }
 
 function useGroupNote(world: World, group: InvoiceBucket, invoices: readonly Invoice[]): string {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { open, paid } = invoiceOverview(world)
   if (group === 'overdue' || (group === 'open' && open.withMoney === 0))
     return t(invoices.some(({ received }) => received) ? 'groupPartNote' : 'groupOverdueNote')
@@ -93,8 +91,7 @@ interface InvoiceRowProps extends Pick<InvoicesBoardProps, 'world' | 'onSelect'>
 }
 
 const InvoiceRow = memo(function InvoiceRow({ world, invoice, group, selected, onSelect }: InvoiceRowProps) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { id, kind, number, customerId, dueOn } = invoice
   const isDraft = group === 'draft'
   const state = describeInvoiceState(world, invoice, group, t, format)
@@ -115,8 +112,7 @@ const InvoiceRow = memo(function InvoiceRow({ world, invoice, group, selected, o
 
 /** What a draft is for, as it has no number yet. */
 function DraftLine({ world, invoice }: Pick<InvoiceRowProps, 'world' | 'invoice'>) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { offerId = '', kind, deposit, subtitle, title } = invoice
   if (kind !== 'deposit' || !deposit) return format.text(subtitle ?? title)
   return t('draftLine', {

@@ -1,13 +1,12 @@
-import { Strip, StripCell, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Strip, StripCell } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { invoiceOverview } from '../../data/views/invoices/invoices'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 
 /** What the invoices come to in each state. */
 export function InvoicesStrip({ world }: { readonly world: World }) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { draft, open, overdue, paid, cancelled } = invoiceOverview(world)
   const month = format.monthName(world.archive.paidInMonth.month)
   const cell = (group: 'draft' | 'open' | 'overdue' | 'paid' | 'cancelled', cents: number) => ({

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardRows, Button, Row, useToast, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { RecurringInvoice } from '../../data/records/price-book'
 import type { World } from '../../data/records/world'
@@ -36,8 +36,7 @@ export function RecurringList({ world }: { readonly world: World }) {
 const rhythmWords = { quarterly: 'recQuarterly', retainerOnFirst: 'recMonthlyFirst', monthly: 'recMonthly' } as const
 
 function RecurringRow({ recurring, world }: { readonly recurring: RecurringInvoice; readonly world: World }) {
-  const t = useWords(invoiceWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoiceWords)
   const { title, customerId, dayOfMonth, netCents, grossCents, nextDraftOn, since } = recurring
   const today = stampDate(world.now)
   const days = daysToNextDraft(world, recurring)

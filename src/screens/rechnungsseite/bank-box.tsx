@@ -1,5 +1,5 @@
 import { Button, KeyValueRows, Panel, useToast, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { copyText } from '../../browser/clipboard'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -16,8 +16,7 @@ interface BankBoxProps {
 
 /** What a transfer needs, to copy or to scan. */
 export function BankBox({ world, invoice, grossCents }: BankBoxProps) {
-  const t = useWords(invoicePageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoicePageWords)
   const { name, firm } = world.workspace
   const number = invoice.number ?? ''
   const amount = format.decimal(grossCents)

@@ -1,5 +1,4 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { AnswerRow, Answers } from '../../client-page/answers'
 import type { ClientInvoice } from '../../data/views/invoices/client-invoices'
 import { invoicePageWords } from './invoice-page.i18n'
@@ -12,8 +11,7 @@ interface InvoiceAnswersProps {
 
 /** What the client pays, until when and where to. Whoever owes nothing isn't told how to pay it. */
 export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
-  const t = useWords(invoicePageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoicePageWords)
   const { status, isPayable, subject } = facts
   if (status === 'cancelled') return null
 

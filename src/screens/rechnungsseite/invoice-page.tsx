@@ -1,5 +1,5 @@
-import { Signs, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Signs } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
 import { ClientQuestions } from '../../client-page/client-questions'
 import { addresseeName, type Customer } from '../../data/records/customers'
@@ -22,8 +22,7 @@ interface InvoicePageBodyProps {
 }
 
 export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyProps) {
-  const t = useWords(invoicePageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoicePageWords)
   const facts = clientInvoice(world, invoice)
   const firm = world.workspace.name
   const number = invoice.number ?? ''

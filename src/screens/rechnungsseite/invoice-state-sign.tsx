@@ -1,13 +1,12 @@
-import { Sign, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Sign } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { stampDate } from '../../data/values/dates'
 import type { ClientInvoice } from '../../data/views/invoices/client-invoices'
 import { invoicePageWords } from './invoice-page.i18n'
 
 /** Where the invoice stands, in the client's words. */
 export function InvoiceStateSign({ facts }: { readonly facts: ClientInvoice }) {
-  const t = useWords(invoicePageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoicePageWords)
   const { status, cancellation, remindedAt } = facts
   const due = format.date(facts.dueOn)
   const days = t('nDays', { n: facts.daysFromDue })

@@ -1,5 +1,5 @@
-import { Notice, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Notice, wholeCodes } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { ClientInvoice } from '../../data/views/invoices/client-invoices'
 import { invoicePageWords } from './invoice-page.i18n'
 
@@ -13,8 +13,7 @@ export function RelatedInvoices({
   number,
   facts: { status, isPayable, replaces, cancellation, replacedBy },
 }: RelatedInvoicesProps) {
-  const t = useWords(invoicePageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(invoicePageWords)
   return (
     <>
       {replaces && (

@@ -1,5 +1,5 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
@@ -43,9 +43,8 @@ const headKeys = ({ kind }: Thread, document: CallDocument | undefined) =>
   }) as const
 
 function Call({ thread }: { readonly thread: Thread }) {
-  const t = useWords(callWords)
+  const { t, format } = useTexts(callWords)
   const c = useWords(conversationWords)
-  const format = useFormat()
   const world = useWorld()
   const switches = useCallSwitches()
   const protocol = useProtocol()

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, CallTile, CallTiles, IconButton, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import { stampDate } from '../../data/values/dates'
 import { invoiceStatus } from '../../data/views/invoices/invoices'
@@ -38,8 +38,7 @@ export function CallSide(props: CallProps & { readonly protocol: Protocol }) {
 }
 
 function People({ world, thread, switches: { isOn } }: CallProps) {
-  const t = useWords(callWords)
-  const format = useFormat()
+  const { t, format } = useTexts(callWords)
   const me = world.people.get(usePerson())
   const [guest] = threadGuests(world, thread)
   return (
@@ -62,8 +61,7 @@ function People({ world, thread, switches: { isOn } }: CallProps) {
 }
 
 function Points({ protocol: { points, remove } }: { readonly protocol: Protocol }) {
-  const t = useWords(callWords)
-  const format = useFormat()
+  const { t, format } = useTexts(callWords)
   return points.map(({ id, text, at }) => (
     <Row key={id} s="ok" title={text} meta={t('pointMeta', { time: format.time(at) })} state={t('pointState')}>
       <IconButton icon="x" label={t('pointRemove', { text })} onClick={() => remove(id)} />
@@ -78,8 +76,7 @@ interface DocumentStateProps extends Pick<CallProps, 'world'> {
 
 /** What no call can settle: the client's stamp and the money on the account. */
 function DocumentState({ world, document, guestName }: DocumentStateProps) {
-  const t = useWords(callWords)
-  const format = useFormat()
+  const { t, format } = useTexts(callWords)
   const today = stampDate(world.now)
   if (document.kind === 'invoice') {
     const { paid } = document.invoice

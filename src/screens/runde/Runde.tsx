@@ -1,6 +1,6 @@
 import { Button, Notice, useWords } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { titleWords } from '../../browser/titles.i18n'
 import { errorWords } from '../../data/errors.i18n'
 import { useRights, useWorld } from '../../data/react'
@@ -12,10 +12,9 @@ import { roundWords } from './round.i18n'
 
 /** The open items of a month, one question after the other. */
 export default function Runde() {
-  const t = useWords(roundWords)
+  const { t, format } = useTexts(roundWords)
   const titles = useWords(titleWords)
   const refusals = useWords(errorWords)
-  const format = useFormat()
   const world = useWorld()
   const { match: mayAnswer } = useRights()
   const open = (turn: number) => {

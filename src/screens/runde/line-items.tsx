@@ -3,7 +3,7 @@ import type { Light } from '@kavold/ui/core'
 import { useDueText } from '../../bank/due-text'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { ReasonPlates, RuleNote } from '../../bank/reasons'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -34,8 +34,7 @@ interface RoundLineItemProps extends LineProps {
 
 /** A payment that still needs its invoice. */
 export function RoundLineItem({ line, world, ...answers }: RoundLineItemProps) {
-  const t = useWords(roundWords)
-  const format = useFormat()
+  const { t, format } = useTexts(roundWords)
   const { amountCents, counterparty, date, reference, suggestion } = line
   const Item = suggestion ? suggestionItems[suggestionKind(world, line)] : UnknownItem
   const frame = {
@@ -50,9 +49,8 @@ export function RoundLineItem({ line, world, ...answers }: RoundLineItemProps) {
 
 /** The payment is for exactly these invoices. */
 function PaidItem({ line, world, frame }: LineItemProps) {
-  const t = useWords(roundWords)
+  const { t, format } = useTexts(roundWords)
   const p = useWords(paymentsWords)
-  const format = useFormat()
   const { kind, invoices, dueCents, restCents } = matchDecision(world, line)
   const money = { amount: format.money(line.amountCents), date: format.date(line.date) }
   const several = { ...money, n: invoices.length, due: format.money(dueCents) }
@@ -118,8 +116,7 @@ function EitherItem({ line, world, frame }: LineItemProps) {
 
 /** The payment is less than its invoice. */
 function PartialItem({ line, world, frame }: LineItemProps) {
-  const t = useWords(roundWords)
-  const format = useFormat()
+  const { t, format } = useTexts(roundWords)
   const { invoices, restCents, canWriteOff } = matchDecision(world, line)
   const max = format.money(world.workspace.smallAmountCents)
   return (
@@ -182,9 +179,8 @@ function UnknownItem({ line, world, frame }: LineItemProps) {
 }
 
 function JobRow({ line, world }: LineProps) {
-  const t = useWords(roundWords)
+  const { t, format } = useTexts(roundWords)
   const p = useWords(paymentsWords)
-  const format = useFormat()
   const job = jobForLine(world, line)
   const draft = draftForLine(world, line)
   return (
@@ -213,8 +209,7 @@ interface InvoiceRowProps {
 }
 
 function InvoiceRow({ invoice, world, s, state }: InvoiceRowProps) {
-  const t = useWords(roundWords)
-  const format = useFormat()
+  const { t, format } = useTexts(roundWords)
   const due = useDueText(world)(invoice)
   return (
     <Row

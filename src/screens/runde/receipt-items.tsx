@@ -1,5 +1,5 @@
 import { Band, type RoundState, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { Receipt, ReceiptDocument } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { monthOf } from '../../data/values/dates'
@@ -21,9 +21,8 @@ interface ReceiptItemProps {
 
 /** A receipt that was read and only lacks its category. */
 export function RoundCategoryItem({ receipt, world, ...answers }: ReceiptItemProps) {
-  const t = useWords(roundWords)
+  const { t, format } = useTexts(roundWords)
   const r = useWords(receiptsWords)
-  const format = useFormat()
   const note = useCategoryNote(receipt)
   const { document, supplier, categorySuggestion: suggested } = receipt
   if (!document) return null
@@ -59,8 +58,7 @@ export function RoundCategoryItem({ receipt, world, ...answers }: ReceiptItemPro
 }
 
 function useCategoryNote({ categorySuggestion, document, month }: Receipt): string {
-  const t = useWords(roundWords)
-  const format = useFormat()
+  const { t, format } = useTexts(roundWords)
   if (!categorySuggestion) return t('catNone')
   const read = document?.fields.date
   if (!read?.alternative) return t('catNote')
@@ -73,9 +71,8 @@ const hasSlip = (document: ReceiptDocument | undefined): boolean => document !==
 
 /** An expense on the account whose receipt may have come in meanwhile. */
 export function RoundMissingItem({ receipt, world, ...answers }: ReceiptItemProps) {
-  const t = useWords(roundWords)
+  const { t, format } = useTexts(roundWords)
   const r = useWords(receiptsWords)
-  const format = useFormat()
   const { supplier, bookedCents = 0, candidate } = receipt
   const entry = accountEntry(world, receipt)
   const date = entry && format.date(entry.date)
@@ -111,9 +108,8 @@ interface CandidateRowProps extends Pick<ReceiptItemProps, 'receipt' | 'world'> 
 }
 
 function CandidateRow({ receipt, world, candidate }: CandidateRowProps) {
-  const t = useWords(roundWords)
+  const { t, format } = useTexts(roundWords)
   const r = useWords(receiptsWords)
-  const format = useFormat()
   const { isAlike, band } = candidateFit(world, receipt, candidate)
   const { documentNumber: number, receivedOn, grossCents } = candidate
   const date = format.date(receivedOn)

@@ -1,5 +1,5 @@
-import { Button, Notice, type RoundState, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, Notice, type RoundState } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { MonthId } from '../../data/values/dates'
 import { monthState } from '../../data/views/months/months'
@@ -14,8 +14,7 @@ interface RoundEndProps {
 
 /** What was answered, and what the month still needs. */
 export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndProps) {
-  const t = useWords(roundWords)
-  const format = useFormat()
+  const { t, format } = useTexts(roundWords)
   const world = useWorld()
   const n = openItemsOf(world, month).length
   const facts = { month: format.monthName(month), n }

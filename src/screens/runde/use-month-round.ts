@@ -1,6 +1,6 @@
 import { type RoundAnswer, type RoundState, useLanguage, useRound, useToast, useWords } from '@kavold/ui'
 import { useRef } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { errorMessage } from '../../data/errors'
 import { errorWords } from '../../data/errors.i18n'
 import { useRepository, useWorld } from '../../data/react'
@@ -51,8 +51,7 @@ export function useMonthRound(items: readonly RoundItem[]): RoundState {
 
 /** How the notice after an answer names the item. */
 function useLabels(items: readonly RoundItem[], world: World): readonly string[] {
-  const t = useWords(roundWords)
-  const format = useFormat()
+  const { t, format } = useTexts(roundWords)
   return items.map(({ kind, id }) => {
     const line = world.bank.get(id)
     if (line) {

@@ -1,14 +1,13 @@
-import { Icon, type IconName, Link, useWords } from '@kavold/ui'
+import { Icon, type IconName, Link } from '@kavold/ui'
 import type { Path } from '@kavold/ui/core'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { jumpFacts } from '../../data/views/day/start-board'
 import { startWords } from './start.i18n'
 
 /** The ways into the rest of the office, each with the one fact that may draw somebody there. */
 export function JumpLinks({ world }: { readonly world: World }) {
-  const t = useWords(startWords)
-  const format = useFormat()
+  const { t, format } = useTexts(startWords)
   const { ownCents, profile, fetchedAt, adviser } = jumpFacts(world)
   const month = format.monthName(profile.month)
   return (

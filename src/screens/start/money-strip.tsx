@@ -1,13 +1,12 @@
-import { Strip, StripCell, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Strip, StripCell } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { businessOverview } from '../../data/views/day/business'
 import { startWords } from './start.i18n'
 
 /** Where the money stands, from the offer to the account. */
 export function MoneyStrip({ world }: { readonly world: World }) {
-  const t = useWords(startWords)
-  const format = useFormat()
+  const { t, format } = useTexts(startWords)
   const { offersOpen, confirmed, receivables, incoming, paid } = businessOverview(world)
   const offers = { n: offersOpen.count, drafts: offersOpen.drafts, out: offersOpen.withClient }
   const month = format.monthName(paid.month)

@@ -1,5 +1,5 @@
 import { Button, StepTrail, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -20,9 +20,8 @@ interface OverdueInvoicePaneProps {
 
 /** How late the invoice is, the way of its reminders, and the letter that is ready. */
 export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) {
-  const t = useWords(startWords)
+  const { t, format } = useTexts(startWords)
   const tInvoice = useWords(invoiceWords)
-  const format = useFormat()
   const { id, number, customerId, dueOn } = invoice
   const isInRun = letterInRun(world, id) !== undefined
   const figures = {

@@ -1,6 +1,6 @@
 import { Board, BoardHead, BoardMore, BoardRows, Row, useWords } from '@kavold/ui'
 import { memo } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import type { RingingRow } from '../../data/views/day/start-board'
 import { boardRowFacts } from './row-facts'
@@ -38,8 +38,7 @@ interface StartBoardRowProps extends Pick<RingingBoardProps, 'world' | 'onSelect
 }
 
 const StartBoardRow = memo(function StartBoardRow({ row, world, current, onSelect }: StartBoardRowProps) {
-  const t = useWords(startWords)
-  const format = useFormat()
+  const { t, format } = useTexts(startWords)
   const facts = boardRowFacts(row, { world, t, format })
   if (!facts) return null
   const { date, ...shown } = facts

@@ -1,5 +1,5 @@
-import { Button, MainHead, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, MainHead } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { navCounts } from '../../data/views/day/nav-counts'
@@ -8,8 +8,7 @@ import { startWords } from './start.i18n'
 
 /** The day, how much waits, and the way into the open month. */
 export function StartHead({ world }: { readonly world: World }) {
-  const t = useWords(startWords)
-  const format = useFormat()
+  const { t, format } = useTexts(startWords)
   const { monthId, month: openItems } = navCounts(world)
   const month = monthId && format.monthName(monthId)
   const n = openItems ?? 0

@@ -1,6 +1,6 @@
 import { Board, BoardHead, Chip, Ledger, LightLabel, useWords, WhoChip } from '@kavold/ui'
 import { memo, type ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { usePerson, useStand } from '../../data/react'
 import { type Invitation, isGuest, type Person } from '../../data/records/people'
 import type { World } from '../../data/records/world'
@@ -62,8 +62,7 @@ interface PersonRowProps extends Choice {
 }
 
 const PersonRow = memo(function PersonRow({ person, world, ...choice }: PersonRowProps) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const viewer = usePerson()
   const stand = useStand()
   const today = todayCell(person, world, stand, t, format)
@@ -98,8 +97,7 @@ function Stamps({ person }: { readonly person: Person }) {
 }
 
 function InvitationRow({ invitation, ...choice }: Choice & { readonly invitation: Invitation }) {
-  const t = useWords(teamWords)
-  const format = useFormat()
+  const { t, format } = useTexts(teamWords)
   const role = t(`role_${invitation.role}`)
   const [name, host] = invitation.email.split('@')
   return (

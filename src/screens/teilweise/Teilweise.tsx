@@ -1,16 +1,5 @@
-import {
-  Board,
-  BoardHead,
-  BoardRows,
-  Button,
-  MainHead,
-  PlateNote,
-  Row,
-  type Translator,
-  useToast,
-  useWords,
-} from '@kavold/ui'
-import { type Format, useFormat } from '../../blocks/format'
+import { Board, BoardHead, BoardRows, Button, MainHead, PlateNote, Row, type Translator, useToast } from '@kavold/ui'
+import { type Format, useTexts } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
 import { useSearchId } from '../../browser/selection'
 import { useWorld } from '../../data/react'
@@ -21,8 +10,7 @@ import { partialScreenWords } from './teilweise.i18n'
 
 /** The business account when the bank has delivered only up to some day. */
 export default function Teilweise() {
-  const t = useWords(partialScreenWords)
-  const format = useFormat()
+  const { t, format } = useTexts(partialScreenWords)
   const toast = useToast()
   const world = useWorld()
   const today = stampDate(world.now)

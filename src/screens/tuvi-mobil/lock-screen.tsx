@@ -1,5 +1,5 @@
 import { Button, NotificationCard, NotificationText, PhoneLockView, QuickReplies, useWords } from '@kavold/ui'
-import { dayName, useFormat } from '../../blocks/format'
+import { dayName, useTexts } from '../../blocks/format'
 import type { TuviMessage, TuviMessageKind } from '../../data/records/assistant'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate, stampOf } from '../../data/values/dates'
@@ -30,8 +30,7 @@ interface TuviLockScreenProps {
 
 /** What the assistant shows on a locked phone: that something waits, but never whose or how much. */
 export function TuviLockScreen({ world, hasAnswer, onUnlock }: TuviLockScreenProps) {
-  const t = useWords(tuviPhoneWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPhoneWords)
   const opened = openedWithDraft(world)
   const payment = newestOpenMessage(world, 'payment')
   const waitingAt = latestWaitingAt(world)
@@ -65,9 +64,8 @@ interface NotificationProps {
 }
 
 function OpenedNotification({ message, world, onSee }: NotificationProps & { readonly onSee: () => void }) {
-  const t = useWords(tuviPhoneWords)
+  const { t, format } = useTexts(tuviPhoneWords)
   const messages = useWords(messageWords)
-  const format = useFormat()
   const answer = useAnswer(message)
   const wait = () => {
     const offer = world.offers.get(message.refs.offerId ?? '')

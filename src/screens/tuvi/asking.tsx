@@ -1,6 +1,6 @@
 import { Chip, useWords } from '@kavold/ui'
 import { memo, useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useHandedQuestion } from '../../browser/handed-question'
 import { useGo } from '../../browser/links'
 import { useRepository, useWorld } from '../../data/react'
@@ -51,8 +51,7 @@ interface IdeasProps {
 
 /** Examples from today's records. */
 function Ideas({ onAsk, onAnswer, onPrepare }: IdeasProps) {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const { store } = useRepository()
   const customer = useWorld(ideaCustomer)
   const month = useWorld((world) => navCounts(world).monthId)

@@ -1,6 +1,6 @@
-import { Link, PlateNote, Timeline, TimelineRow, useWords } from '@kavold/ui'
+import { Link, PlateNote, Timeline, TimelineRow } from '@kavold/ui'
 import { memo } from 'react'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import { stampClock } from '../../data/values/dates'
 import { type ShiftEvent, todayShift } from '../../data/views/tuvi/shift'
@@ -9,8 +9,7 @@ import { runName } from '../../tuvi/runs/run-texts'
 
 /** What the assistant did today, and that it cost nothing. */
 export const ShiftPanel = memo(function ShiftPanel() {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const events = useWorld(todayShift)
   return (
     <>

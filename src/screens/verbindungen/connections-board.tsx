@@ -1,5 +1,5 @@
 import { Board, BoardHead, Button, GridWrap, Icon, type IconName, ProductMark, StatusLight, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { type Connection, type ConnectionKind, consentEnd } from '../../data/records/connections'
 import type { World } from '../../data/records/world'
@@ -50,8 +50,7 @@ interface ConnectionRowProps {
 }
 
 function ConnectionRow({ connection, world }: ConnectionRowProps) {
-  const t = useWords(connectionWords)
-  const format = useFormat()
+  const { t, format } = useTexts(connectionWords)
   const actions = useConnectionActions(connection, world)
   const { title, sub, incoming, outgoing, never, idle, light, small, action } = connectionRowFacts({
     world,
@@ -103,8 +102,7 @@ const ConnectionName = ({ kind, title, sub }: ConnectionNameProps) => (
 )
 
 function useConnectionActions(connection: Connection, world: World) {
-  const t = useWords(connectionWords)
-  const format = useFormat()
+  const { t, format } = useTexts(connectionWords)
   const run = useRun()
   const offer = invitationOffer(world, connection)
   return {

@@ -1,5 +1,5 @@
-import { fillWithNodes, Link, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { fillWithNodes, Link, wholeCodes } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -8,8 +8,7 @@ import { jobsWords } from './jobs.i18n'
 
 /** Where the jobs went that left the rack without a confirmation. */
 export function DeclinedNote({ world }: { readonly world: World }) {
-  const t = useWords(jobsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(jobsWords)
   const offers = declinedOffersNewestFirst(world)
   const [newest] = offers
   if (!newest) return null

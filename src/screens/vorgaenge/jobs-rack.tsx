@@ -1,6 +1,6 @@
 import { classNames, Link, useWords } from '@kavold/ui'
 import { useRef } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import type { JobStage } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { type JobLane, jobLanes } from '../../data/views/jobs/job-board'
@@ -59,8 +59,7 @@ interface LaneProps {
 }
 
 function LaneFigures({ lane: { stage, count: n, cents }, month }: LaneProps) {
-  const t = useWords(jobsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(jobsWords)
   const texts: Partial<Record<JobStage, string>> = {
     request: t('headCards', { n }),
     paid: t('headPaid', { n, month }),

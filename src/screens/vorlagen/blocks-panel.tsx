@@ -1,13 +1,12 @@
-import { Button, Chip, Panel, useOverlay, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, Chip, Panel, useOverlay } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { isBlockOn } from '../../data/views/settings/document-settings'
 import type { DocumentPanelProps } from './head-panel'
 import { templatesWords } from './templates.i18n'
 
 /** The standard texts that a new offer starts with. */
 export function BlocksPanel({ world, documents: { form, change, isOwner } }: DocumentPanelProps) {
-  const t = useWords(templatesWords)
-  const format = useFormat()
+  const { t, format } = useTexts(templatesWords)
   const { open } = useOverlay()
   const blocks = world.settings.textBlocks
   const [first] = blocks

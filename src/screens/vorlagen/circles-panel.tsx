@@ -1,14 +1,13 @@
 import { Chip, GridWrap, LightLabel, Panel, useWords, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { numberCircleFacts } from '../../data/views/settings/number-circles'
 import { templatesWords } from './templates.i18n'
 
 /** Which numbers were given, and which come next. */
 export function CirclesPanel({ world }: { readonly world: World }) {
-  const t = useWords(templatesWords)
-  const format = useFormat()
+  const { t, format } = useTexts(templatesWords)
   const { offer, invoice, cancellation, reminder, newYear } = numberCircleFacts(world)
   return (
     <Panel title={t('numTitle')} sub={<Chip s="ok">{t('numLight')}</Chip>}>

@@ -1,6 +1,6 @@
-import { Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
+import { Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
 import { useState } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import { templatesWords } from './templates.i18n'
 import { TextBlockEditor } from './text-block-editor'
@@ -25,8 +25,7 @@ export function TextBlockOverlay({ onSaved }: TextBlockOverlayProps) {
 }
 
 function TextBlockDialog({ onSaved }: TextBlockOverlayProps) {
-  const t = useWords(templatesWords)
-  const format = useFormat()
+  const { t, format } = useTexts(templatesWords)
   const { payload } = useOpenOverlay()
   const { close } = useOverlay()
   const blocks = useWorld((world) => world.settings.textBlocks)

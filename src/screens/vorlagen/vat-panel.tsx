@@ -1,5 +1,5 @@
-import { Panel, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Panel } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { stampDate } from '../../data/values/dates'
 import { chooseVat, vatInForce } from '../../data/views/settings/document-settings'
@@ -8,8 +8,7 @@ import { templatesWords } from './templates.i18n'
 
 /** Whether the firm's documents carry VAT, and from when. */
 export function VatPanel({ world, documents: { form, change } }: DocumentPanelProps) {
-  const t = useWords(templatesWords)
-  const format = useFormat()
+  const { t, format } = useTexts(templatesWords)
   const inForce = vatInForce(world)
   const isInForce = form.vat === inForce.scheme
   return (

@@ -1,7 +1,7 @@
-import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell, useWords } from '@kavold/ui'
+import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell } from '@kavold/ui'
 import { memo } from 'react'
 import { paymentsWords } from '../../bank/payments.i18n'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { addMonths, stampDate } from '../../data/values/dates'
@@ -16,8 +16,7 @@ interface AccountBoardProps {
 
 /** The account's lines, the newest first. */
 export function AccountBoard({ world, selectedId, onSelect }: AccountBoardProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const lines = linesNewestFirst(world)
   const { bank, endsOn: ends, readOnlySince } = world.account
   const lastMonth = format.monthName(addMonths(stampDate(world.now), -1))
@@ -50,8 +49,7 @@ interface LineRowProps extends Pick<AccountBoardProps, 'world' | 'onSelect'> {
 }
 
 const LineRow = memo(function LineRow({ line, world, selected, onSelect }: LineRowProps) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   return (
     <LedgerRow
       before={<LedgerCell as="side">{format.date(line.date)}</LedgerCell>}

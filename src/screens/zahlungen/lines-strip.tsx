@@ -1,14 +1,13 @@
-import { Strip, StripCell, useWords } from '@kavold/ui'
+import { Strip, StripCell } from '@kavold/ui'
 import { paymentsWords } from '../../bank/payments.i18n'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { bankOverview, linesNewestFirst } from '../../data/views/bank/bank'
 
 /** What the lines come to in each state, and what is on the account. */
 export function LinesStrip({ world }: { readonly world: World }) {
-  const t = useWords(paymentsWords)
-  const format = useFormat()
+  const { t, format } = useTexts(paymentsWords)
   const { suggested, unknown, noReceipt, matched } = bankOverview(world)
   const { balanceCents, fetchedAt } = world.account
   const oldest = linesNewestFirst(world).at(-1)

@@ -1,6 +1,6 @@
 import { Button, useWords } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { errorWords } from '../../data/errors.i18n'
 import { addDays, stampDate, stampOf } from '../../data/values/dates'
 import { missingForIssue } from '../../data/views/invoices/invoices'
@@ -12,9 +12,8 @@ import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
 /** Says what is open with a customer: an invoice that isn't issued, money that has none. */
 export function CustomerStateNote(props: NoteProps) {
   const { world, entry, refs } = props
-  const t = useWords(conversationWords)
+  const { t, format } = useTexts(conversationWords)
   const missingWords = useWords(errorWords)
-  const format = useFormat()
   const answer = useAnswerNote(props)
   const invoice = world.invoices.get(refs.invoiceId ?? '')
   const line = world.bank.get(refs.lineId ?? '')

@@ -1,6 +1,6 @@
-import { Attachment, Button, useWords, wholeCodes } from '@kavold/ui'
+import { Attachment, Button, wholeCodes } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { mailContact } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -14,8 +14,7 @@ import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
 /** Says which of two invoices counts, and what happened to the other. */
 export function InvoiceWhichNote(props: NoteProps) {
   const { world, thread, entry, refs } = props
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const answer = useAnswerNote(props)
   const invoice = world.invoices.get(refs.invoiceId ?? '')
   if (!invoice) return null
@@ -76,8 +75,7 @@ function whichCounts(
 }
 
 function BothInvoices({ invoice, replaced }: { readonly invoice: Invoice; readonly replaced: Replacement }) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const { cancellation, reason } = replaced
   return (
     <>

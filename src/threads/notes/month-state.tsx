@@ -1,6 +1,6 @@
-import { Attachment, Button, useWords } from '@kavold/ui'
+import { Attachment, Button } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import type { MonthId } from '../../data/values/dates'
@@ -14,8 +14,7 @@ import { NoteFrame, type NoteProps } from './note-frame'
 
 /** Says what a month still needs before its close, and what only a person can decide. */
 export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const state = monthState(world, month)
   if (!state) return null
   const found = findings(world, month)
@@ -78,8 +77,7 @@ function openText({ checks }: MonthState, { expense, line }: Findings, t: Conver
 }
 
 function FoundRecords({ expense, line }: Findings) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return (
     <>
       {expense && (
@@ -99,8 +97,7 @@ function FoundRecords({ expense, line }: Findings) {
 }
 
 function UnknownLine({ line }: { readonly line: BankLine }) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return (
     <Attachment
       icon="bank"

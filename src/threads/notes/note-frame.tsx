@@ -6,11 +6,10 @@ import {
   MessageItem,
   MessageText,
   QuickReplies,
-  useWords,
   WhoChip,
 } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { NoteAnswer, Thread, ThreadEntry } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
@@ -41,8 +40,7 @@ interface NoteFrameProps {
 
 /** What the assistant found in the records. Only the firm reads it. */
 export function NoteFrame({ entry, text, attachments, quick, answer, follows = false }: NoteFrameProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return (
     <MessageItem who={<WhoChip tuvi />} note answered={entry.answered !== undefined}>
       <MessageHead

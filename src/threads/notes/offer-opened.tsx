@@ -1,6 +1,6 @@
 import { Button, useWords } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
-import { dayName, useFormat } from '../../blocks/format'
+import { dayName, useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
@@ -14,9 +14,8 @@ import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
 /** Says that an offer is read and not confirmed, and offers to follow it up. */
 export function OfferOpenedNote(props: NoteProps) {
   const { world, thread, entry, refs } = props
-  const t = useWords(conversationWords)
+  const { t, format } = useTexts(conversationWords)
   const messages = useWords(messageWords)
-  const format = useFormat()
   const answer = useAnswerNote(props)
   const offer = world.offers.get(refs.offerId ?? '')
   if (!offer) return null

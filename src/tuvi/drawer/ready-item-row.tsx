@@ -1,7 +1,7 @@
-import { Button, StatusLight, StepTrail, useWords } from '@kavold/ui'
+import { Button, StatusLight, StepTrail } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { fillFigures } from '../../blocks/figures'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { Target } from '../../data/views/target'
 import type { OfferTrailStep, ReadyItem } from '../../data/views/tuvi/ready-items'
@@ -16,8 +16,7 @@ interface ReadyItemRowProps {
 
 /** Something prepared, with the way to it. */
 export function ReadyItemRow({ item, onGo }: ReadyItemRowProps) {
-  const t = useWords(askWords)
-  const format = useFormat()
+  const { t, format } = useTexts(askWords)
   return (
     <li>
       <StatusLight s={item.s} size="s" />
@@ -70,8 +69,7 @@ function trailStep(step: OfferTrailStep, t: AskTranslator, format: Format) {
 }
 
 function FollowToggle({ item: { offerId, facts, followUp, followUpOn } }: { readonly item: UnconfirmedItem }) {
-  const t = useWords(askWords)
-  const format = useFormat()
+  const { t, format } = useTexts(askWords)
   const run = useRun()
   const { number } = facts
   const toggle = () =>

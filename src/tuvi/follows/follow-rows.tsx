@@ -1,5 +1,5 @@
 import { Button, type IconName, type Light, Row, StepTrail, useWords } from '@kavold/ui'
-import { dayName, useFormat } from '../../blocks/format'
+import { dayName, useTexts } from '../../blocks/format'
 import { type Start, useRun, useWorld } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
@@ -52,8 +52,7 @@ function FollowRow({ steps, end, ...row }: FollowRowProps) {
 }
 
 export function OfferFollow({ offer }: { readonly offer: Offer }) {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const world = useWorld()
   const { id, number, customerId } = offer
   const next = followUpDate(offer)
@@ -78,10 +77,9 @@ export function OfferFollow({ offer }: { readonly offer: Offer }) {
 }
 
 export function InvoiceFollow({ invoice }: { readonly invoice: Invoice }) {
-  const t = useWords(tuviPageWords)
+  const { t, format } = useTexts(tuviPageWords)
   const tAsk = useWords(askWords)
   const tInvoice = useWords(invoiceWords)
-  const format = useFormat()
   const world = useWorld()
   const { id, number, customerId, dueOn } = invoice
   const today = stampDate(world.now)
@@ -107,9 +105,8 @@ export function InvoiceFollow({ invoice }: { readonly invoice: Invoice }) {
 }
 
 export function PaperFollow({ paper }: { readonly paper: Paper }) {
-  const t = useWords(tuviPageWords)
+  const { t, format } = useTexts(tuviPageWords)
   const tFolder = useWords(folderWords)
-  const format = useFormat()
   const today = useWorld((world) => stampDate(world.now))
   const isExpired = paperLight(paper, today) === 'stop'
   const date = format.date(paper.validUntil ?? today)
@@ -130,8 +127,7 @@ export function PaperFollow({ paper }: { readonly paper: Paper }) {
 }
 
 export function ReceiptFollow({ receipt }: { readonly receipt: Receipt }) {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const world = useWorld()
   const { id, supplier, month } = receipt
   const paidOn = bankLineOfReceipt(world, receipt)?.date

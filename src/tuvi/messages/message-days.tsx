@@ -1,5 +1,5 @@
-import { DayMark, MessageList, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { DayMark, MessageList } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { stampDate } from '../../data/values/dates'
@@ -10,8 +10,7 @@ import { MessageCard } from './message-card'
 
 /** Every message of the assistant, answered or not, the newest day first. */
 export function MessageDays({ label }: { readonly label: string }) {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const messages = useWorld(allMessages)
   const today = useWorld((world) => stampDate(world.now))
   return (

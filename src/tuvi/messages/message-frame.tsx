@@ -5,12 +5,11 @@ import {
   MessageItem,
   MessageMeta,
   QuickReplies,
-  useWords,
   WhoChip,
   WhyLink,
 } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { stampClock } from '../../data/values/dates'
@@ -33,8 +32,7 @@ interface MessageFrameProps {
 
 /** A message of the assistant. It rings until it has an answer, and always says why it came. */
 export function MessageFrame({ message, rule, source, attachments, quick, line, children }: MessageFrameProps) {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const { orders, people } = useWorld()
   const { kind } = message
   const order = orders.get(message.order)

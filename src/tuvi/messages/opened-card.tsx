@@ -1,5 +1,5 @@
 import { Button, buttonClass, callAddress, MessageText, StepTrail, useOverlay, useWords } from '@kavold/ui'
-import { dayName, type Format, useFormat } from '../../blocks/format'
+import { dayName, type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { addressee, addresseeName } from '../../data/records/customers'
@@ -14,8 +14,7 @@ import { useAnswer } from './use-answer'
 
 /** An offer was opened and isn't confirmed: a follow-up is ready. */
 export function OpenedCard({ message }: { readonly message: TuviMessage }) {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const { open } = useOverlay()
   const answer = useAnswer(message)

@@ -1,6 +1,6 @@
-import { Attachment, Button, MessageText, useWords } from '@kavold/ui'
+import { Attachment, Button, MessageText } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import type { Paper } from '../../data/records/papers'
@@ -13,8 +13,7 @@ import { useAnswer } from './use-answer'
 
 /** A paper of the firm's folder runs out. */
 export function PaperCard({ message }: { readonly message: TuviMessage }) {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const answer = useAnswer(message)
   const paper = world.papers.get(message.refs.paperId ?? '')

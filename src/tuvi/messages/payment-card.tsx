@@ -1,7 +1,7 @@
-import { Button, MessageText, useWords } from '@kavold/ui'
+import { Button, MessageText } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { fillFigures } from '../../blocks/figures'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import type { BankLine } from '../../data/records/bank'
@@ -13,8 +13,7 @@ import { useAnswer } from './use-answer'
 
 /** A payment on the account fits an invoice. */
 export function PaymentCard({ message }: { readonly message: TuviMessage }) {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const answer = useAnswer(message)
   const line = world.bank.get(message.refs.lineId ?? '')

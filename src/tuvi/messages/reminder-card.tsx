@@ -1,7 +1,7 @@
-import { Button, MessageText, useWords } from '@kavold/ui'
+import { Button, MessageText } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { fillFigures } from '../../blocks/figures'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { customerName } from '../../data/records/customers'
@@ -19,8 +19,7 @@ import { useAnswer } from './use-answer'
 
 /** The next letter to an overdue invoice is written. */
 export function ReminderCard({ message }: { readonly message: TuviMessage }) {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const answer = useAnswer(message)
   const invoice = world.invoices.get(message.refs.invoiceId ?? '')

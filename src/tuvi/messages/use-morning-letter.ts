@@ -1,7 +1,6 @@
-import { useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { fillFigures } from '../../blocks/figures'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { customerName } from '../../data/records/customers'
@@ -31,8 +30,7 @@ interface Answer {
 
 /** What the morning letter says today, at the desk and on the phone. */
 export function useMorningLetter(message: TuviMessage): MorningLetterData {
-  const t = useWords(messageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const answer = useAnswer(message)
   const { places, followOffer } = morningPlaces(world)

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, PlateNote, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviRun } from '../../data/records/assistant'
 import { stampClock, stampDate } from '../../data/values/dates'
@@ -40,8 +40,7 @@ interface RunRowProps extends Pick<RunListProps, 'onSelect'> {
 }
 
 function RunRow({ run, isSelected, onSelect }: RunRowProps) {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const world = useWorld()
   const steps = runSteps(world, run)
   const { waiting } = runProgress(steps)

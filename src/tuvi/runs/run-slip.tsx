@@ -1,5 +1,5 @@
-import { SlipCard, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { SlipCard } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviRun } from '../../data/records/assistant'
 import { stampClock, stampDate } from '../../data/values/dates'
@@ -18,8 +18,7 @@ interface RunSlipProps {
 
 /** A commission with its steps, and the one question on which it waits. */
 export function RunSlip({ run, shownReceipt, onReceipt }: RunSlipProps) {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const world = useWorld()
   const steps = runSteps(world, run)
   const { waiting } = runProgress(steps)

@@ -1,6 +1,6 @@
 import { Button, SlipStep, useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { type Format, useFormat } from '../../blocks/format'
+import { type Format, useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { RunChoice, TuviRun } from '../../data/records/assistant'
 import { followUpDays } from '../../data/views/offers/offer-details'
@@ -19,8 +19,7 @@ interface RunStepRowProps {
 }
 
 export function RunStepRow({ run, step, number, isShown, onReceipt }: RunStepRowProps) {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const { kind, s, state } = step
   return (
     <SlipStep

@@ -1,5 +1,5 @@
 import { KeyValueRows, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviRun } from '../../data/records/assistant'
 import { type RunStep, type RunStepOf, runSteps } from '../../data/views/tuvi/runs'
@@ -32,8 +32,7 @@ export function StepReceipt({ run, step: kind }: StepReceiptProps) {
 }
 
 function ReadFacts({ step: { facts } }: { readonly step: RunStepOf<'read'> }) {
-  const t = useWords(tuviPageWords)
-  const format = useFormat()
+  const { t, format } = useTexts(tuviPageWords)
   const { from, to, n: count } = facts
   return (
     <>

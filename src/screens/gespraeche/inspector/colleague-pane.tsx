@@ -1,12 +1,10 @@
-import { useWords } from '@kavold/ui'
-import { useFormat } from '../../../blocks/format'
+import { useTexts } from '../../../blocks/format'
 import type { Person } from '../../../data/records/people'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { type PaneProps, ThreadReaders } from './readers'
 
 export function ColleagueThreadPane({ colleague, ...place }: PaneProps & { readonly colleague: Person | undefined }) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return (
     <>
       <h2>{t('docColleague')}</h2>

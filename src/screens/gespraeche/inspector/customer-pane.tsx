@@ -1,5 +1,5 @@
 import { Button, Plate, Sign, useWords } from '@kavold/ui'
-import { useFormat } from '../../../blocks/format'
+import { useTexts } from '../../../blocks/format'
 import { errorWords } from '../../../data/errors.i18n'
 import type { Customer } from '../../../data/records/customers'
 import type { World } from '../../../data/records/world'
@@ -61,9 +61,8 @@ export function CustomerThreadPane({ thread, world, customer }: PaneProps & Cust
 }
 
 function CustomerSign({ world, customer }: CustomerProps) {
-  const t = useWords(conversationWords)
+  const { t, format } = useTexts(conversationWords)
   const missingWords = useWords(errorWords)
-  const format = useFormat()
   const [draft] = invoiceDrafts(world, customer.id)
   const unpaid = unpaidInvoices(world, customer.id)
   if (draft) {
@@ -87,8 +86,7 @@ function CustomerSign({ world, customer }: CustomerProps) {
 }
 
 function ConfirmedOffer({ world, customer }: CustomerProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const offer = lastConfirmedOffer(world, customer.id)
   if (!offer) return null
   const { by, at, evidenceClass } = offer.confirmation
@@ -103,8 +101,7 @@ function ConfirmedOffer({ world, customer }: CustomerProps) {
 }
 
 function UnexplainedLines({ world, thread }: PaneProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return unexplainedLines(world, thread).map(({ id, amountCents, date, reference }) => (
     <Plate
       key={id}
@@ -118,8 +115,7 @@ function UnexplainedLines({ world, thread }: PaneProps) {
 }
 
 function Extras({ world, customer }: CustomerProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return extrasOf(world, customer.id).map(({ id, title, netCents, on }) => (
     <Plate
       key={id}

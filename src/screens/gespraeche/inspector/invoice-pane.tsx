@@ -1,5 +1,5 @@
 import { Button, Plate, Sign, useWords } from '@kavold/ui'
-import { type Format, useFormat } from '../../../blocks/format'
+import { type Format, useTexts } from '../../../blocks/format'
 import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
@@ -49,8 +49,7 @@ export function InvoiceThreadPane({ thread, world, invoice }: PaneProps & Invoic
 }
 
 function InvoiceSign({ world, invoice }: InvoiceProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const today = stampDate(world.now)
   const gross = format.money(invoiceSums(world, invoice).grossCents)
   const due = { gross, date: format.date(invoice.dueOn ?? today) }
@@ -81,8 +80,7 @@ const stepWord = (t: ConversationTranslator, step: ReminderStep) => t(steps[step
 const moment = (format: Format, at: Stamp) => ({ date: format.date(stampDate(at)), time: format.time(at) })
 
 function SentReminders({ world, invoice }: InvoiceProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return invoice.reminders.map(({ step, state, sentAt, sentBy = '' }) =>
     state === 'sent' && sentAt !== undefined ? (
       <Plate
@@ -98,8 +96,7 @@ function SentReminders({ world, invoice }: InvoiceProps) {
 
 /** The money: matched, on the account and waiting for a match, or missing. */
 function PaymentPlate({ world, invoice }: InvoiceProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const status = invoiceStatus(invoice, stampDate(world.now))
   const line = suggestingBankLine(world, invoice.id)
   if (invoice.paid)
@@ -131,8 +128,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
 }
 
 function PreparedReminder({ world, invoice }: InvoiceProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const letter = invoice.reminders.find((reminder) => reminderWanted(invoice, reminder, stampDate(world.now)))
   if (!letter?.preparedAt) return null
   return (

@@ -1,5 +1,5 @@
-import { Button, EffectList, Panel, Plate, Sign, useWords } from '@kavold/ui'
-import { useFormat } from '../../../blocks/format'
+import { Button, EffectList, Panel, Plate, Sign } from '@kavold/ui'
+import { useTexts } from '../../../blocks/format'
 import { isWithdrawn } from '../../../data/records/people'
 import type { Receipt } from '../../../data/records/receipts'
 import type { World } from '../../../data/records/world'
@@ -15,8 +15,7 @@ import { SubjectPane } from './subject-pane'
 
 /** The month that the tax adviser asks about: what is open, and what they see of it. */
 export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly month: MonthId }) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const state = monthState(world, month)
   if (!state) return null
   const name = format.monthName(month)
@@ -65,8 +64,7 @@ export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly
 }
 
 function OpenItems({ world, month }: { readonly world: World; readonly month: MonthId }) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const { lines, uncategorized, missing } = monthWork(world, month)
   const waiting = lines.suggested + lines.unknown
   return (
@@ -103,8 +101,7 @@ function OpenItems({ world, month }: { readonly world: World; readonly month: Mo
 }
 
 function MissingReceipt({ world, receipt }: { readonly world: World; readonly receipt: Receipt }) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const { supplier, bookedCents = 0 } = receipt
   const line = bankLineOfReceipt(world, receipt)
   return line
@@ -118,8 +115,7 @@ function MissingReceipt({ world, receipt }: { readonly world: World; readonly re
 
 /** What the tax adviser reads of the firm, and what never. */
 function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: MonthState }) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const guest = thread.members
     .map((member) => ('person' in member ? world.people.get(member.person) : undefined))
     .find((person) => person?.guest)

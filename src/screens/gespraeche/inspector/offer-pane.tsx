@@ -1,5 +1,5 @@
 import { Button, Plate, Sign, useWords } from '@kavold/ui'
-import { useFormat } from '../../../blocks/format'
+import { useTexts } from '../../../blocks/format'
 import type { Offer } from '../../../data/records/offers'
 import type { World } from '../../../data/records/world'
 import { stampDate } from '../../../data/values/dates'
@@ -51,8 +51,7 @@ export function OfferThreadPane({ thread, world, offer }: PaneProps & OfferProps
 }
 
 function OfferSign({ world, offer }: OfferProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const gross = format.money(offerSums(world, offer).grossCents)
   const until = format.date(offerValidUntil(world, offer))
   const decided = offer.confirmation ?? offer.declination
@@ -73,8 +72,7 @@ function OfferSign({ world, offer }: OfferProps) {
 }
 
 function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const last = offer.versions.at(-1)
   if (!last?.sentAt) return null
   return (
@@ -88,8 +86,7 @@ function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
 }
 
 function ClientStamp({ world, offer }: OfferProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const { confirmation, opens } = offer
   if (confirmation)
     return (

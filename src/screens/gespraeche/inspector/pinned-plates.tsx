@@ -1,5 +1,5 @@
-import { Plate, useWords } from '@kavold/ui'
-import { useFormat } from '../../../blocks/format'
+import { Plate } from '@kavold/ui'
+import { useTexts } from '../../../blocks/format'
 import { stampDate } from '../../../data/values/dates'
 import { memberName } from '../../../data/views/threads/threads'
 import { conversationWords } from '../../../threads/conversation.i18n'
@@ -7,8 +7,7 @@ import type { PaneProps } from './readers'
 
 /** What was said and hangs on the document since. */
 export function PinnedPlates({ world, thread }: PaneProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   return thread.entries.map(({ id, at, from, plate, pinned }) => {
     if (!plate || !pinned) return null
     const said = { date: format.date(stampDate(at)), time: format.time(at), name: memberName(world, from) }

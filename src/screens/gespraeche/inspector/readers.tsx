@@ -1,5 +1,5 @@
-import { Panel, useWords, WhoChip } from '@kavold/ui'
-import { type Format, useFormat } from '../../../blocks/format'
+import { Panel, WhoChip } from '@kavold/ui'
+import { type Format, useTexts } from '../../../blocks/format'
 import { usePerson } from '../../../data/react'
 import { isExternalMember, type Thread, type ThreadMember } from '../../../data/records/threads'
 import type { World } from '../../../data/records/world'
@@ -15,8 +15,7 @@ export interface PaneProps {
 
 /** Everybody who sees the conversation, and how much of it. */
 export function ThreadReaders({ world, thread }: PaneProps) {
-  const t = useWords(conversationWords)
-  const format = useFormat()
+  const { t, format } = useTexts(conversationWords)
   const me = usePerson()
   const isGuest = (member: ThreadMember) => isExternalMember(world.people, member)
   return (
