@@ -1,7 +1,7 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb'
 import type { PhotoRecord } from '../records/stand'
 import { DeviceStoreError } from '../store/errors'
-import { ascending } from '../views/lists'
+import { ascending } from '../values/lists'
 
 /** Keeps queued photos on the device, so that they outlive a reload. */
 export interface PhotoStore {

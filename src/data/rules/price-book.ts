@@ -3,9 +3,9 @@ import type { NewArticle, PriceItem, PriceItemKind, SupplierPriceList } from '..
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
+import { ascending } from '../values/lists'
 import { normalizeName, plainSlug } from '../values/names'
 import { text3Same } from '../values/text3'
-import { ascending } from '../views/lists'
 import { requireRecord, requireRight } from './guards'
 import { freeId, uniquePriceItemId } from './ids'
 

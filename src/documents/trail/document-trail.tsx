@@ -1,6 +1,6 @@
 import { Timeline, TimelineRow, useWords } from '@kavold/ui'
 import type { TrailEntry } from '../../data/records/lines'
-import { descending } from '../../data/views/lists'
+import { descending } from '../../data/values/lists'
 import { trailWords } from './trail.i18n'
 import { describeTrailEvent, type TrailContext } from './trail-event'
 

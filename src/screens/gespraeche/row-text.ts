@@ -1,7 +1,7 @@
 import type { Format } from '../../blocks/format'
 import type { Thread, ThreadEntry } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
-import { ascending } from '../../data/views/lists'
+import { ascending } from '../../data/values/lists'
 import { monthState } from '../../data/views/months/months'
 import { isDecided } from '../../data/views/offers/offers'
 import { isWaiting, jobsOfCustomer, memberName, threadMessages, threadRecords } from '../../data/views/threads/threads'

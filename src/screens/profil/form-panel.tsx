@@ -1,7 +1,7 @@
 import { Panel, StepTrail } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { profileFormFields } from '../../data/records/profile'
-import { descending } from '../../data/views/lists'
+import { descending } from '../../data/values/lists'
 import { Inquiry } from './inquiry'
 import { profileEditorWords } from './profile-editor.i18n'
 import type { PanelProps } from './text-field'

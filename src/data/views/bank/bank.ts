@@ -2,7 +2,7 @@ import type { BankLine } from '../../records/bank'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type MonthId, monthOf } from '../../values/dates'
-import { descending, groupBy } from '../lists'
+import { descending, groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
 /** A line that a person still has to match or explain. */

@@ -1,6 +1,6 @@
 import type { World } from '../../records/world'
 import { addDays, type CivilDate, daysBetween, monthOf, stampDate } from '../../values/dates'
-import { groupBy } from '../lists'
+import { groupBy } from '../../values/lists'
 
 /** A day of a bank statement that was only delivered up to some day. */
 export type StatementDay =

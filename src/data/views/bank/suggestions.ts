@@ -2,8 +2,8 @@ import type { BankLine, MatchOptions, SuggestionReason } from '../../records/ban
 import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
+import { ascending } from '../../values/lists'
 import { amountDue, openInvoices } from '../invoices/invoices'
-import { ascending } from '../lists'
 import { customerForLine } from './payers'
 
 /** Open invoices that a line without a suggestion may pay: those of its payer, and any of exactly its amount. */

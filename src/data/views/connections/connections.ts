@@ -3,7 +3,7 @@ import { customerName } from '../../records/customers'
 import type { Handover } from '../../records/jobs'
 import type { World } from '../../records/world'
 import { addDays, type CivilDate, daysBetween, isoWeekday, stampDate } from '../../values/dates'
-import { descending } from '../lists'
+import { descending } from '../../values/lists'
 
 /** How long before its end the bank's consent asks to be renewed. */
 const consentNoticeDays = 14

@@ -1,7 +1,7 @@
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
-import { groupBy } from '../lists'
+import { groupBy } from '../../values/lists'
 import { offerFigures } from '../offers/offer-list'
 import { type OfferStatus, offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'

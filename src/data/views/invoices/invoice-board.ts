@@ -1,7 +1,7 @@
 import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
-import { ascending, descending, groupBy } from '../lists'
+import { ascending, descending, groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
 import { type InvoiceBucket, invoiceBucket, invoiceOverview } from './invoices'
 

@@ -2,7 +2,7 @@ import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
-import { groupBy } from '../lists'
+import { groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
 import { amountDue, daysOverdue, invoiceBucket, invoiceGross, openInvoices } from './invoices'
 

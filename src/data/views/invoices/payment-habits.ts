@@ -2,7 +2,7 @@ import type { Invoice } from '../../records/invoices'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
-import { ascending } from '../lists'
+import { ascending } from '../../values/lists'
 import { type DocumentFigures, invoiceGross, openInvoices } from './invoices'
 
 type Paid = Invoice & Required<Pick<Invoice, 'paid'>>

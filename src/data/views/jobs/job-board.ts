@@ -6,6 +6,7 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type CivilDate, monthOf, stampDate } from '../../values/dates'
+import { descending, groupBy } from '../../values/lists'
 import { suggestingBankLine } from '../bank/bank'
 import { preparedReminderStep } from '../invoices/dunning'
 import {
@@ -17,7 +18,6 @@ import {
   openInvoices,
   openReceivablesCents,
 } from '../invoices/invoices'
-import { descending, groupBy } from '../lists'
 import { draftInvoiceOf, issuedInvoiceOf } from '../offers/offer-details'
 import { type OfferStatus, offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'

@@ -6,9 +6,9 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { marginPermille, mulMilli, sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
+import { descending, groupBy } from '../../values/lists'
 import type { Text3 } from '../../values/text3'
 import { invoiceBucket } from '../invoices/invoices'
-import { descending, groupBy } from '../lists'
 import { oncePerWorld } from '../once'
 
 /** How a job turned out beside its plan. Null where a figure can't be told yet. */

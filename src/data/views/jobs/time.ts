@@ -1,7 +1,7 @@
 import type { TimeEntry } from '../../records/jobs'
 import type { Receipt } from '../../records/receipts'
 import type { World } from '../../records/world'
-import { groupBy } from '../lists'
+import { groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
 /** What a cancelled invoice billed can be billed again. */

@@ -2,7 +2,7 @@ import type { Month, MonthHandover } from '../../records/months'
 import { adviserOf, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { roundDiv } from '../../values/amounts'
-import { descending } from '../lists'
+import { descending } from '../../values/lists'
 import { oncePerWorld } from '../once'
 import type { MonthState } from './months'
 

@@ -1,6 +1,6 @@
 import type { World } from '../../records/world'
 import { type MonthId, previousMonth, stampDate } from '../../values/dates'
-import { descending } from '../lists'
+import { descending } from '../../values/lists'
 import { monthState } from './months'
 
 interface HandoverPackage {

@@ -6,8 +6,8 @@ import type { Receipt, ReceiptDocument } from '../../records/receipts'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { endOfMonth, type MonthId, monthOf } from '../../values/dates'
+import { ascending, groupBy } from '../../values/lists'
 import { isWaitingLine } from '../bank/bank'
-import { ascending, groupBy } from '../lists'
 import { oncePerWorld, oncePerWorldAndId } from '../once'
 
 const invoicesByMonth = oncePerWorld((world) =>

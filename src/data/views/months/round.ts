@@ -1,8 +1,8 @@
 import type { World } from '../../records/world'
 import type { MonthId } from '../../values/dates'
+import { ascending } from '../../values/lists'
 import { waitingLinesOf } from '../bank/bank'
 import { reviewRank } from '../bank/suggestions'
-import { ascending } from '../lists'
 import { linesPutInRound } from '../tuvi/messages'
 import { receiptsOfMonth } from './months'
 

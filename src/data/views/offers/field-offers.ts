@@ -2,7 +2,7 @@ import { untakenSuggestions } from '../../records/figures'
 import type { Job } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { Stamp } from '../../values/dates'
-import { descending } from '../lists'
+import { descending } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
 /** The drafts that somebody on site may go on with, the newest first. */

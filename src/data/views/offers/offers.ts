@@ -3,7 +3,7 @@ import type { Job } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import type { CivilDate } from '../../values/dates'
-import { ascending, groupBy } from '../lists'
+import { ascending, groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
 export type OfferStatus = 'draft' | 'sent' | 'opened' | 'expired' | 'confirmed' | 'declined'

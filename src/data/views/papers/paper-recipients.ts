@@ -2,7 +2,7 @@ import type { Customer } from '../../records/customers'
 import type { Paper } from '../../records/papers'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
-import { descending } from '../lists'
+import { descending } from '../../values/lists'
 
 interface PaperRecipient {
   readonly customer?: Customer

@@ -4,7 +4,7 @@ import type { Paper, PaperShare } from '../../records/papers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { addDays, type CivilDate, daysBetween, type Stamp, stampDate } from '../../values/dates'
-import { ascending, descending } from '../lists'
+import { ascending, descending } from '../../values/lists'
 import { isOpenOffer } from '../offers/offers'
 import { oncePerWorld } from '../once'
 

@@ -1,6 +1,6 @@
 import type { PaperShare, ShareOpening } from '../../records/papers'
 import type { CivilDate, Stamp } from '../../values/dates'
-import { descending } from '../lists'
+import { descending } from '../../values/lists'
 
 export type ShareLogEvent = { readonly at: Stamp } & (
   | { readonly kind: 'requested' | 'shared' | 'expired' | 'withdrawn' }

@@ -6,7 +6,7 @@ import type { Receipt, ReceiptDocument } from '../../records/receipts'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
-import { ascending, descending } from '../lists'
+import { ascending, descending } from '../../values/lists'
 import { offerStatus } from '../offers/offers'
 import { invoiceSums } from '../sums'
 

@@ -3,7 +3,7 @@ import { type DatedPrice, type PriceItem, type PriceItemKind, priceItemKinds } f
 import type { World } from '../../records/world'
 import { marginPermille } from '../../values/amounts'
 import { type CivilDate, stampDate } from '../../values/dates'
-import { ascending, groupBy } from '../lists'
+import { ascending, groupBy } from '../../values/lists'
 import { oncePerRecord } from '../once'
 
 interface PriceItemGroup {

@@ -1,7 +1,7 @@
 import type { Receipt, ReceiptDocument } from '../../records/receipts'
 import type { World } from '../../records/world'
 import type { CivilDate, MonthId } from '../../values/dates'
-import { ascending, descending } from '../lists'
+import { ascending, descending } from '../../values/lists'
 import { receiptsOfMonth } from '../months/months'
 import { oncePerWorld } from '../once'
 import { bankLineOfReceipt } from './account'

@@ -6,8 +6,8 @@ import type { Offer } from '../../records/offers'
 import type { DocumentLook, DocumentSettings, VatPeriod, VatScheme } from '../../records/workspace'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
+import { descending } from '../../values/lists'
 import { text3Equal } from '../../values/text3'
-import { descending } from '../lists'
 
 /** The VAT entry that applies today. */
 export const vatInForce = ({ workspace, now }: World): VatPeriod => inForceOn(workspace.vat.history, stampDate(now))

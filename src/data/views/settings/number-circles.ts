@@ -3,8 +3,8 @@ import type { ReminderStep } from '../../records/invoices'
 import type { Numbering } from '../../records/workspace'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
+import { descending } from '../../values/lists'
 import { lastSentReminder } from '../invoices/dunning'
-import { descending } from '../lists'
 
 /** One series of numbers: what was given last this year, and what comes next. */
 interface NumberCircle {

@@ -1,7 +1,7 @@
 import { type Cover, type CoverItem, type Invitation, type Person, roles } from '../../records/people'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
-import { ascending } from '../lists'
+import { ascending } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
 const names = new Intl.Collator('de')

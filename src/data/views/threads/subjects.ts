@@ -5,8 +5,8 @@ import type { Receipt } from '../../records/receipts'
 import type { Thread } from '../../records/threads'
 import type { World } from '../../records/world'
 import type { MonthId } from '../../values/dates'
+import { descending } from '../../values/lists'
 import { waitingLinesOf } from '../bank/bank'
-import { descending } from '../lists'
 import { receiptsOfMonth } from '../months/months'
 
 /** What stands between a month and its close. */

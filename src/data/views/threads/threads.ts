@@ -7,7 +7,7 @@ import type { Person } from '../../records/people'
 import { findThread, isExternalMember, type Thread, type ThreadEntry, type ThreadMember } from '../../records/threads'
 import type { World } from '../../records/world'
 import { addMonths, type CivilDate, type MonthId, type Stamp } from '../../values/dates'
-import { ascending, descending, groupBy, latest } from '../lists'
+import { ascending, descending, groupBy, latest } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
 /** The messages between people, oldest first; no notes. */

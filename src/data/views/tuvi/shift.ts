@@ -1,7 +1,7 @@
 import type { Light } from '@kavold/ui/core'
 import type { TuviMessageKind, TuviRun } from '../../records/assistant'
 import { type Stamp, stampDate } from '../../values/dates'
-import { ascending } from '../lists'
+import { ascending } from '../../values/lists'
 import { oncePerWorld } from '../once'
 import { type RunProgress, runProgress, runSteps } from './runs'
 
