@@ -14,9 +14,6 @@ export function threadTitle(world: World, thread: Thread, t: ConversationTransla
   return (colleague ?? customer)?.name ?? ''
 }
 
-/** A call is about an offer or an invoice, or with a customer. */
-export const isCallable = ({ kind }: Thread): boolean => kind === 'offer' || kind === 'invoice' || kind === 'customer'
-
 /** What a reply in the thread is about. Colleagues write to each other without a preview. */
 export const replyTargetOf = ({ kind, about }: Thread): ReplyTarget | undefined =>
   kind === 'colleague' ? undefined : { kind, about }

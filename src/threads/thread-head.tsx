@@ -1,12 +1,12 @@
 import { Chip, IconButton, Presence, ThreadHead, wholeCodes } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { usePerson } from '../data/react'
-import type { Thread, ThreadMember } from '../data/records/threads'
+import { isCallable, type Thread, type ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { ascending } from '../data/values/lists'
 import { memberInitials } from '../data/views/threads/threads'
 import { conversationWords } from './conversation.i18n'
-import { isCallable, threadGuests, threadTitle } from './thread-facts'
+import { threadGuests, threadTitle } from './thread-facts'
 import { firmMembers, threadDocumentLink, threadStatusChip, threadSubLine, threadWho } from './thread-summary'
 
 interface ConversationHeadProps {

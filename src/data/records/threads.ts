@@ -75,3 +75,6 @@ export function isExternalMember(people: ReadonlyMap<string, Person>, member: Th
   const person = people.get(member.person)
   return person !== undefined && isGuest(person)
 }
+
+/** A call is about an offer or an invoice, or with a customer. */
+export const isCallable = ({ kind }: Thread): boolean => kind === 'offer' || kind === 'invoice' || kind === 'customer'

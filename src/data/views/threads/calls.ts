@@ -1,11 +1,10 @@
-import { addressee } from '../../data/records/customers'
-import type { Invoice } from '../../data/records/invoices'
-import type { DocumentLine } from '../../data/records/lines'
-import type { Offer } from '../../data/records/offers'
-import { findThread, type Thread, threadIdOf } from '../../data/records/threads'
-import type { World } from '../../data/records/world'
-import { threadRecords } from '../../data/views/threads/threads'
-import { isCallable } from '../../threads/thread-facts'
+import { addressee } from '../../records/customers'
+import type { Invoice } from '../../records/invoices'
+import type { DocumentLine } from '../../records/lines'
+import type { Offer } from '../../records/offers'
+import { findThread, isCallable, type Thread, threadIdOf } from '../../records/threads'
+import type { World } from '../../records/world'
+import { threadRecords } from './threads'
 
 /** The conversation that a first call about an offer begins. It is stored with its first message. */
 function firstCall({ offers, customers, workspace }: World, offerId: string): Thread | undefined {

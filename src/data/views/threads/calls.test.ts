@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
-import type { Thread, ThreadKind } from '../../data/records/threads'
-import { smallWorld } from '../../data/store/testing'
-import { issuedInvoice, offer } from '../../data/store/testing-records'
-import { callDocumentOf, callThreadOf } from './call-thread'
+import type { Thread, ThreadKind } from '../../records/threads'
+import { smallWorld } from '../../store/testing'
+import { issuedInvoice, offer } from '../../store/testing-records'
+import { callDocumentOf, callThreadOf } from './calls'
 
 const thread = (kind: ThreadKind, about: string): Thread => ({
   id: `th-${about}`,
