@@ -15,7 +15,6 @@ export interface RunOptions<T> {
   /** False for what can't be taken back: the sentence then has no button. */
   readonly undoable?: boolean
   readonly undoMs?: number
-  readonly then?: (value: T) => void
   /** Once it was taken back: puts on the screen again what was cleared with it. */
   readonly takenBack?: () => void
 }
@@ -30,7 +29,7 @@ function pressedControl({ target }: Event): EventTarget | null {
 
 /**
  * Runs a command, says what happened with the way back, and turns a refusal into its sentence. It delivers the
- * command's value, or nothing when it was refused or when the same control is still at work.
+ * command's value, or null when it was refused or when the same control is still at work.
  */
 export function useRun() {
   const repository = useRepository()
@@ -39,15 +38,12 @@ export function useRun() {
   const t = useWords(errorWords)
 
   return useCallback(
-    async <T>(
-      start: Start<T>,
-      { say, undoable = true, undoMs, then, takenBack }: RunOptions<T> = {},
-    ): Promise<T | undefined> => {
+    async <T>(start: Start<T>, { say, undoable = true, undoMs, takenBack }: RunOptions<T> = {}): Promise<T | null> => {
       const press = window.event
       const control = press && pressedControl(press)
       if (control) {
         // One press may start several runs, a second press none.
-        if ((atWork.get(control) ?? press) !== press) return undefined
+        if ((atWork.get(control) ?? press) !== press) return null
         atWork.set(control, press)
       }
       const goOn = keepFocusAfter(press)
@@ -61,12 +57,11 @@ export function useRun() {
           const said = typeof say === 'string' ? say : say(value)
           toast(said, undoable ? { undo: takeBack, ...(undoMs !== undefined && { ms: undoMs }) } : {})
         }
-        then?.(value)
         return value
       } catch (error) {
         if (!(error instanceof DomainError)) throw error
         toast(errorMessage(error, language))
-        return undefined
+        return null
       } finally {
         if (control) atWork.delete(control)
         goOn()

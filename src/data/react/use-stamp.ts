@@ -12,15 +12,10 @@ export function useStamp() {
     isStamped: outcome !== undefined,
     /** It has just been set. */
     landing,
-    async stamp<T>(start: Start<T>, options?: RunOptions<T>): Promise<T | undefined> {
+    async stamp<T>(start: Start<T>, options?: RunOptions<T>): Promise<T | null> {
       decide('ok')
-      let isDone = false
-      const then = (value: T) => {
-        isDone = true
-        options?.then?.(value)
-      }
-      const value = await run(start, { undoable: false, ...options, then })
-      if (!isDone) reset()
+      const value = await run(start, { undoable: false, ...options })
+      if (value === null) reset()
       return value
     },
   }

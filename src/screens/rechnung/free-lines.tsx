@@ -83,10 +83,7 @@ function QuantityField({ invoiceId, line }: LineProps) {
     const isChanged =
       qtyMilli > 0 &&
       qtyMilli !== line.qtyMilli &&
-      (await run(async ({ commands }) => ({
-        ...(await commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli)),
-        value: true,
-      })))
+      (await run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))) !== null
     // What is no quantity, or was refused, doesn't stay in the field: the sheet has the old one.
     if (!isChanged) field.value = String(stored)
   }
