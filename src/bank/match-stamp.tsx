@@ -5,12 +5,11 @@ import type { BankLine, BankMatch } from '../data/records/bank'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { invoiceNumbers } from '../data/views/invoices/invoice-numbers'
+import type { BankLineProps } from './bank-line-props'
 import { paymentsWords } from './payments.i18n'
 
-interface MatchStampProps {
-  readonly line: BankLine
+interface MatchStampProps extends BankLineProps {
   readonly match: BankMatch
-  readonly world: World
   readonly landing?: boolean
 }
 

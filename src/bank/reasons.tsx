@@ -1,8 +1,8 @@
 import { Plate, Plates, type Translator } from '@kavold/ui'
 import { type Format, useTexts } from '../blocks/format'
-import type { BankLine, SuggestionReason } from '../data/records/bank'
-import type { World } from '../data/records/world'
+import type { SuggestionReason } from '../data/records/bank'
 import { reasonTally, suggestionReasons } from '../data/views/bank/suggestions'
+import type { BankLineProps } from './bank-line-props'
 import { paymentsWords } from './payments.i18n'
 
 export type PaymentsTranslator = Translator<(typeof paymentsWords)['en']>
@@ -51,13 +51,8 @@ function reasonText({ kind, facts }: SuggestionReason, t: PaymentsTranslator, fo
   }
 }
 
-interface ReasonsProps {
-  readonly line: BankLine
-  readonly world: World
-}
-
 /** Why a suggestion was made: facts that a person can check on the spot. */
-export function ReasonPlates({ line, world, label }: ReasonsProps & { readonly label: string }) {
+export function ReasonPlates({ line, world, label }: BankLineProps & { readonly label: string }) {
   const { t, format } = useTexts(paymentsWords)
   return (
     <Plates reasons label={label}>
@@ -70,7 +65,7 @@ export function ReasonPlates({ line, world, label }: ReasonsProps & { readonly l
 }
 
 /** How sure the suggestion is, and that nothing but rules made it. */
-export function RuleNote({ line, world }: ReasonsProps) {
+export function RuleNote({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   if (!line.suggestion) return null
   const band = t(`band_${line.suggestion.band}`)

@@ -1,20 +1,14 @@
 import { Ledger, LedgerCell, LedgerRow } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
-import type { BankLine } from '../data/records/bank'
-import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { matchDecision } from '../data/views/bank/suggestions'
 import { amountDue } from '../data/views/invoices/invoices'
+import type { BankLineProps } from './bank-line-props'
 import { useDueText } from './due-text'
 import { paymentsWords } from './payments.i18n'
 
-interface SplitTableProps {
-  readonly line: BankLine
-  readonly world: World
-}
-
 /** The invoices that a payment is for. Each takes exactly what is open on it. */
-export function SplitTable({ line, world }: SplitTableProps) {
+export function SplitTable({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const dueText = useDueText(world)
   const { invoices, restCents } = matchDecision(world, line)

@@ -2,7 +2,6 @@ import { Button, KeyValueRows, Panel, Plate, WhoChip } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import { customerName } from '../data/records/customers'
-import type { Paper } from '../data/records/papers'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { type OfferStatus, offerStatus } from '../data/views/offers/offers'
@@ -12,15 +11,9 @@ import { fillPaperText } from './fill-paper-text'
 import { folderWords } from './folder.i18n'
 import { paperFacts } from './paper-facts'
 import { PaperFileBox } from './paper-file'
+import type { PaperPaneProps } from './paper-pane-props'
 import { PaperSign } from './paper-sign'
 import { RenewalBlock } from './renewal-block'
-
-export interface PaperPaneProps {
-  readonly paper: Paper
-  readonly world: World
-  /** Gets the id of the paper, or that of its renewal's application. */
-  readonly onSelect: (id: string) => void
-}
 
 /** One paper of the folder: until when it counts, its file, who has it, and how it renews. */
 export function PaperPane({ paper, world, onSelect }: PaperPaneProps) {

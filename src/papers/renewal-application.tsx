@@ -3,7 +3,7 @@ import { useTexts } from '../blocks/format'
 import { stampDate } from '../data/values/dates'
 import { useDoc } from '../documents/sheet/use-doc'
 import { folderWords } from './folder.i18n'
-import type { PaperPaneProps } from './paper-pane'
+import type { PaperPaneProps } from './paper-pane-props'
 import { appliedText } from './renewal-block'
 import { letterFields, renderLetter } from './renewal-letter'
 

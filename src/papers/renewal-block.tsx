@@ -6,7 +6,7 @@ import { type CivilDate, stampDate } from '../data/values/dates'
 import { APPLICATION } from './application'
 import { fillPaperText } from './fill-paper-text'
 import { folderWords } from './folder.i18n'
-import type { PaperPaneProps } from './paper-pane'
+import type { PaperPaneProps } from './paper-pane-props'
 import { renewalTrailSteps } from './renewal-steps'
 import type { FolderTranslator } from './state-text'
 

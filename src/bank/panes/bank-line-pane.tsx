@@ -1,20 +1,16 @@
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { suggestionKind } from '../../data/views/bank/suggestions'
+import type { BankLineProps } from '../bank-line-props'
 import { BankRulePane } from './bank-rule-pane'
 import { EitherSuggestionPane } from './either-suggestion'
 import { MatchedLinePane } from './matched-line'
-import { MissingReceiptPane } from './missing-receipt'
+import { NoReceiptPane } from './no-receipt'
 import { PartialSuggestionPane } from './partial-suggestion'
 import { ReceiptLinePane } from './receipt-line'
 import { SingleSuggestionPane } from './single-suggestion'
 import { SplitSuggestionPane } from './split-suggestion'
 import { UnknownLinePane } from './unknown-line'
-
-export interface LinePaneProps {
-  readonly line: BankLine
-  readonly world: World
-}
 
 const suggestionPanes = {
   single: SingleSuggestionPane,
@@ -24,7 +20,7 @@ const suggestionPanes = {
 } as const
 
 /** What a line of the account is, and the one decision that it still needs. */
-export function BankLinePane({ line, world }: LinePaneProps) {
+export function BankLinePane({ line, world }: BankLineProps) {
   if (line.match?.kind === 'rule')
     return <BankRulePane rule={world.bankRules.get(line.match.ruleId ?? '')} world={world} />
   const Pane = paneFor(line, world)
@@ -34,7 +30,7 @@ export function BankLinePane({ line, world }: LinePaneProps) {
 
 function paneFor(line: BankLine, world: World) {
   if (line.state === 'suggested' && line.suggestion) return suggestionPanes[suggestionKind(world, line)]
-  if (line.state === 'noReceipt') return MissingReceiptPane
+  if (line.state === 'noReceipt') return NoReceiptPane
   if (line.state !== 'matched') return UnknownLinePane
   return line.amountCents < 0 ? ReceiptLinePane : MatchedLinePane
 }

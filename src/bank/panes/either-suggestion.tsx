@@ -4,14 +4,14 @@ import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { amountDue } from '../../data/views/invoices/invoices'
+import type { BankLineProps } from '../bank-line-props'
 import { useDueText } from '../due-text'
 import { paymentsWords } from '../payments.i18n'
 import { ReasonPlates } from '../reasons'
-import type { LinePaneProps } from './bank-line-pane'
 import { InvoiceMatch } from './invoice-match'
 
 /** A payment that fits several invoices alike: a person picks the one that it pays. */
-export function EitherSuggestionPane({ line, world }: LinePaneProps) {
+export function EitherSuggestionPane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const dueText = useDueText(world)
   const { invoices } = matchDecision(world, line)

@@ -5,11 +5,11 @@ import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import { restAfterPayment } from '../../data/views/bank/suggestions'
 import { amountDue } from '../../data/views/invoices/invoices'
+import type { BankLineProps } from '../bank-line-props'
 import { HoldDecision } from '../hold-decision'
 import { paymentsWords } from '../payments.i18n'
-import type { LinePaneProps } from './bank-line-pane'
 
-interface InvoiceMatchProps extends LinePaneProps {
+interface InvoiceMatchProps extends BankLineProps {
   readonly invoice: Invoice
 }
 

@@ -4,12 +4,12 @@ import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
+import type { BankLineProps } from '../bank-line-props'
 import { MatchStamp } from '../match-stamp'
 import { paymentsWords } from '../payments.i18n'
-import type { LinePaneProps } from './bank-line-pane'
 
 /** A payment that a person matched, with the stamp and the way back. */
-export function MatchedLinePane({ line, world }: LinePaneProps) {
+export function MatchedLinePane({ line, world }: BankLineProps) {
   const t = useWords(paymentsWords)
   const { match, counterparty } = line
   if (!match) return null
@@ -23,7 +23,7 @@ export function MatchedLinePane({ line, world }: LinePaneProps) {
   )
 }
 
-function MatchedSub({ line, world }: LinePaneProps) {
+function MatchedSub({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { match, amountCents, counterparty: payer, reference } = line
   const sum = { amount: format.money(amountCents), date: format.date(line.date) }

@@ -2,13 +2,13 @@ import { wholeCodes } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
+import type { BankLineProps } from '../bank-line-props'
 import { paymentsWords } from '../payments.i18n'
 import { ReasonPlates } from '../reasons'
-import type { LinePaneProps } from './bank-line-pane'
 import { InvoiceMatch } from './invoice-match'
 
 /** A payment that is less than its invoice. */
-export function PartialSuggestionPane({ line, world }: LinePaneProps) {
+export function PartialSuggestionPane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { invoices, dueCents, restCents, canWriteOff } = matchDecision(world, line)
   const [invoice] = invoices

@@ -1,10 +1,10 @@
 import { Button, KeyValueRows } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import type { BankLineProps } from '../bank-line-props'
 import { paymentsWords } from '../payments.i18n'
-import type { LinePaneProps } from './bank-line-pane'
 
 /** An expense and its receipt. */
-export function ReceiptLinePane({ line, world }: LinePaneProps) {
+export function ReceiptLinePane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { amountCents, counterparty, date, match, receiptId, reference } = line
   const receipt = world.receipts.get(match?.receiptId ?? receiptId ?? '')

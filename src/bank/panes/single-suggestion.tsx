@@ -2,12 +2,12 @@ import { Button, useOverlay, wholeCodes } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
+import type { BankLineProps } from '../bank-line-props'
 import { paymentsWords } from '../payments.i18n'
 import { ReasonPlates, RuleNote } from '../reasons'
-import type { LinePaneProps } from './bank-line-pane'
 
 /** A payment that fits one invoice. */
-export function SingleSuggestionPane({ line, world }: LinePaneProps) {
+export function SingleSuggestionPane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { open } = useOverlay()
   const [invoice] = matchDecision(world, line).invoices

@@ -2,12 +2,12 @@ import { Button, useOverlay } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
+import type { BankLineProps } from '../bank-line-props'
 import { paymentsWords } from '../payments.i18n'
 import { SplitTable } from '../split-table'
-import type { LinePaneProps } from './bank-line-pane'
 
 /** One payment for several invoices. */
-export function SplitSuggestionPane({ line, world }: LinePaneProps) {
+export function SplitSuggestionPane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { open } = useOverlay()
   const { invoices, dueCents, restCents } = matchDecision(world, line)

@@ -6,13 +6,13 @@ import { customerForLine, draftForLine, jobForLine, payerShortName } from '../..
 import { fitsOpenInvoice, invoicesForLine } from '../../data/views/bank/suggestions'
 import { amountDue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
+import type { BankLineProps } from '../bank-line-props'
 import { HoldDecision } from '../hold-decision'
 import { paymentsWords } from '../payments.i18n'
-import type { LinePaneProps } from './bank-line-pane'
 import { InvoiceMatch } from './invoice-match'
 
 /** Money that nothing explains. A person knows its invoice, or notes it for the job that the payer has under way. */
-export function UnknownLinePane({ line, world }: LinePaneProps) {
+export function UnknownLinePane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { amountCents, counterparty, date, reference } = line
   const fits = fitsOpenInvoice(world, line)
@@ -38,7 +38,7 @@ export function UnknownLinePane({ line, world }: LinePaneProps) {
   )
 }
 
-function PayerPlate({ line, world }: LinePaneProps) {
+function PayerPlate({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const customer = customerForLine(world, line)
   const job = jobForLine(world, line)
@@ -47,7 +47,7 @@ function PayerPlate({ line, world }: LinePaneProps) {
   return <Plate s="ok" title={t('unknownCustomer')} src={src} state={t('unknownCustomerState')} />
 }
 
-function NoInvoicePlate({ line, world }: LinePaneProps) {
+function NoInvoicePlate({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const draft = draftForLine(world, line)
   const src = draft
@@ -61,7 +61,7 @@ function NoInvoicePlate({ line, world }: LinePaneProps) {
 }
 
 /** The stamp matches the invoice that was picked. Without one it notes the money for the job. */
-function UnknownDecision({ line, world }: LinePaneProps) {
+function UnknownDecision({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const invoices = invoicesForLine(world, line)
   const [pickedId, pick] = useState('')
@@ -90,7 +90,7 @@ function UnknownDecision({ line, world }: LinePaneProps) {
   )
 }
 
-function PrepaymentDecision({ line, world }: LinePaneProps) {
+function PrepaymentDecision({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const run = useRun()
   const job = jobForLine(world, line)

@@ -2,7 +2,7 @@ import { EffectList, Panel } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { paymentsWords } from '../payments.i18n'
-import type { SheetPartProps } from './match-sheet'
+import type { SheetPartProps } from './sheet-part-props'
 
 /** What the stamp changes, said before it is set. */
 export function MatchEffect({ kind, line, world }: SheetPartProps) {

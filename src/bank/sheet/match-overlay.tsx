@@ -1,6 +1,7 @@
 import { Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
 import { useWorld } from '../../data/react'
-import { MatchSheet, type MatchSheetKind } from './match-sheet'
+import { MatchSheet } from './match-sheet'
+import type { MatchSheetKind } from './sheet-part-props'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {

@@ -10,16 +10,9 @@ import { paymentsWords } from '../payments.i18n'
 import { SplitTable } from '../split-table'
 import { MatchEffect } from './match-effect'
 import { SheetDecision } from './sheet-decision'
+import type { SheetPartProps } from './sheet-part-props'
 import { SheetSigns } from './sheet-signs'
 import { WhyItFits } from './why-it-fits'
-
-export type MatchSheetKind = 'match' | 'split'
-
-export interface SheetPartProps {
-  readonly kind: MatchSheetKind
-  readonly line: BankLine
-  readonly world: World
-}
 
 /** The sheet on which a person stamps what a payment is for. */
 export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { readonly onClose: () => void }) {

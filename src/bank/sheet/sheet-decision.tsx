@@ -2,7 +2,7 @@ import { Button, HoldButton, HoldHint } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
 import { paymentsWords } from '../payments.i18n'
-import type { SheetPartProps } from './match-sheet'
+import type { SheetPartProps } from './sheet-part-props'
 
 /** The stamp and, for a suggestion that is wrong, the way to put it aside. */
 export function SheetDecision({ kind, line, world, onStamp }: SheetPartProps & { readonly onStamp: () => unknown }) {

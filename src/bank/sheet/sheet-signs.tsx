@@ -5,7 +5,7 @@ import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import { paymentsWords } from '../payments.i18n'
-import type { SheetPartProps } from './match-sheet'
+import type { SheetPartProps } from './sheet-part-props'
 
 /** Where the payment stands, and how much it is. */
 export function SheetSigns(part: SheetPartProps) {

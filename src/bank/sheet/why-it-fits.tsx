@@ -2,12 +2,12 @@ import { Band, PanelHead, Plate } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { daysBetween } from '../../data/values/dates'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
-import type { LinePaneProps } from '../panes/bank-line-pane'
+import type { BankLineProps } from '../bank-line-props'
 import { paymentsWords } from '../payments.i18n'
 import { ReasonPlates } from '../reasons'
 
 /** The reasons, and the invoice that they speak for. */
-export function WhyItFits({ line, world }: LinePaneProps) {
+export function WhyItFits({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const [invoice] = matchDecision(world, line).invoices
   const dueOn = invoice?.dueOn

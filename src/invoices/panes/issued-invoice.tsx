@@ -45,9 +45,9 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
         {invoice.number}, {customer?.name}
       </h2>
       <InvoiceSub {...stand} />
-      <InvoiceSign {...stand} />
+      <PaymentSign {...stand} />
       {payment && <IncomingPayment payment={payment} world={world} />}
-      <InvoiceActions {...stand} toLetter={toLetter} />
+      <IssuedInvoiceActions {...stand} toLetter={toLetter} />
       <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
       {bucket === 'overdue' && customer && <CustomerFacts invoice={invoice} world={world} />}
       <InvoiceFigures invoice={invoice} world={world} />
@@ -69,7 +69,7 @@ function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
   return <p className="sub">{t('subIssued', { title, issued: format.date(issuedOn), due, late: late || '' })}</p>
 }
 
-function InvoiceSign({ invoice, world, bucket }: StandProps) {
+function PaymentSign({ invoice, world, bucket }: StandProps) {
   const { t, format } = useTexts(invoiceWords)
   const gross = format.money(invoiceSums(world, invoice).grossCents)
   if (bucket === 'paid') {
@@ -100,7 +100,7 @@ function IncomingPayment({ payment, world }: { readonly payment: BankLine; reado
   )
 }
 
-function InvoiceActions({
+function IssuedInvoiceActions({
   invoice,
   world,
   bucket,

@@ -9,7 +9,7 @@ import { jobOfOffer } from '../../data/views/offers/offers'
 import { invoiceSums } from '../../data/views/sums'
 import { offersWords } from '../offers.i18n'
 import { OfferDecisionStamp } from './decision-stamp'
-import type { OfferViewProps } from './offer-pane'
+import type { OfferViewProps } from './offer-view-props'
 import { timesOpenedText } from './times-opened'
 
 /** An offer that has become an order: the client's stamp, and the way to the invoice. */

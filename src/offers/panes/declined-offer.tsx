@@ -7,7 +7,7 @@ import { offeredPrice } from '../../data/views/offers/offer-details'
 import { qtyWithUnit } from '../../documents/units'
 import { offersWords } from '../offers.i18n'
 import { OfferDecisionStamp } from './decision-stamp'
-import type { OfferViewProps } from './offer-pane'
+import type { OfferViewProps } from './offer-view-props'
 
 /** An offer that the client turned down: why, at what price, and the way to a new one. */
 export function DeclinedOfferPane({ offer, world, title, gross }: OfferViewProps) {

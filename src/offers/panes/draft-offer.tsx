@@ -4,7 +4,7 @@ import { customerName } from '../../data/records/customers'
 import { openInvoicesOf } from '../../data/views/invoices/owed'
 import { draftContent } from '../../data/views/offers/offer-details'
 import { offersWords } from '../offers.i18n'
-import type { OfferViewProps } from './offer-pane'
+import type { OfferViewProps } from './offer-view-props'
 
 /** An offer that is being written: what is in it, and what the customer still owes. */
 export function DraftOfferPane({ offer, world, title, gross }: OfferViewProps) {

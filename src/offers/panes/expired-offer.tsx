@@ -7,7 +7,7 @@ import { openUntil } from '../../data/views/looks'
 import { offerSentOn } from '../../data/views/offers/offer-details'
 import { offersWords } from '../offers.i18n'
 import { type ExtensionChoice, ExtensionPrices } from './extension-prices'
-import type { OfferViewProps } from './offer-pane'
+import type { OfferViewProps } from './offer-view-props'
 
 /** An offer whose time is up. It can be offered again, at the old prices or at those of today. */
 export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferViewProps) {

@@ -5,7 +5,7 @@ import type { World } from '../../data/records/world'
 import { extensionPrices, offerSentOn, type PriceChange } from '../../data/views/offers/offer-details'
 import { perUnit, qtyWithUnit } from '../../documents/units'
 import { offersWords } from '../offers.i18n'
-import type { OfferViewProps } from './offer-pane'
+import type { OfferViewProps } from './offer-view-props'
 import type { OffersTranslator } from './times-opened'
 
 /** The prices at which an expired offer is offered again. */

@@ -11,17 +11,8 @@ import { ConfirmedOfferPane } from './confirmed-offer'
 import { DeclinedOfferPane } from './declined-offer'
 import { DraftOfferPane } from './draft-offer'
 import { ExpiredOfferPane } from './expired-offer'
+import type { OfferViewProps } from './offer-view-props'
 import { WaitingOfferPane } from './waiting-offer'
-
-/** What every view of the pane shows of its offer. */
-export interface OfferViewProps {
-  readonly offer: Offer
-  readonly world: World
-  readonly title: string
-  readonly gross: string
-  /** The name of the person whom the offer is for. */
-  readonly contact: string
-}
 
 const views = {
   draft: DraftOfferPane,

@@ -9,7 +9,7 @@ import { daysWithClient, followUpOn, offerSentOn } from '../../data/views/offers
 import { offerStatus } from '../../data/views/offers/offers'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { offersWords } from '../offers.i18n'
-import type { OfferViewProps } from './offer-pane'
+import type { OfferViewProps } from './offer-view-props'
 import './waiting-offer.css'
 
 /** An offer that the client can still confirm. */

@@ -7,7 +7,7 @@ import { folderWords } from '../folder.i18n'
 import type { FolderTranslator } from '../state-text'
 import { LinkLog } from './link-log'
 import { shareCustomerName, shareFacts } from './share-facts'
-import type { SharePaneProps } from './share-pane'
+import type { SharePaneProps } from './share-pane-props'
 
 /** Papers that were sent by a link: who has opened it, and the way to end it or to share once more. */
 export function LinkPane({ share, world, isActive }: SharePaneProps & { readonly isActive: boolean }) {

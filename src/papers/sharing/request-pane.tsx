@@ -5,7 +5,7 @@ import { type CivilDate, stampDate } from '../../data/values/dates'
 import { paperDaysLeft, paperLight, paperUsable } from '../../data/views/papers/papers'
 import { folderWords } from '../folder.i18n'
 import { shareCustomerName, shareFacts } from './share-facts'
-import type { SharePaneProps } from './share-pane'
+import type { SharePaneProps } from './share-pane-props'
 
 /** A customer's request: which of the papers are there, and the way to the mail that answers it. */
 export function RequestPane({ share, world }: SharePaneProps) {

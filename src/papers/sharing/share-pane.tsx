@@ -1,14 +1,8 @@
-import type { PaperShare } from '../../data/records/papers'
-import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { shareStatus } from '../../data/views/papers/papers'
 import { LinkPane } from './link-pane'
 import { RequestPane } from './request-pane'
-
-export interface SharePaneProps {
-  readonly share: PaperShare
-  readonly world: World
-}
+import type { SharePaneProps } from './share-pane-props'
 
 /** A request for papers that waits for an answer, or a link with its log. */
 export function SharePane({ share, world }: SharePaneProps) {

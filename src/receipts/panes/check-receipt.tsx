@@ -10,7 +10,7 @@ import { ReceiptJobSelect } from '../receipt-job-select'
 import { ReceiptSlip } from '../receipt-slip'
 import { capturerName, categoryName, sourceText } from '../receipt-texts'
 import { receiptsWords } from '../receipts.i18n'
-import type { DocumentPaneProps } from './receipt-pane'
+import type { DocumentPaneProps } from './receipt-pane-props'
 
 /** A receipt that was read and that a person has to confirm. */
 export function CheckReceiptPane({ receipt, world, document }: DocumentPaneProps) {

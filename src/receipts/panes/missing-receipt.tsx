@@ -8,7 +8,7 @@ import { ReadFields } from '../read-fields'
 import { ReceiptSlip } from '../receipt-slip'
 import type { ReceiptsTranslator } from '../receipt-texts'
 import { receiptsWords } from '../receipts.i18n'
-import type { DocumentPaneProps, ReceiptPaneProps } from './receipt-pane'
+import type { DocumentPaneProps, ReceiptPaneProps } from './receipt-pane-props'
 
 /** An expense on the account that no paper explains yet. */
 export function MissingReceiptPane({ receipt, world }: ReceiptPaneProps) {

@@ -14,7 +14,7 @@ import {
   sourceText,
 } from '../receipt-texts'
 import { receiptsWords } from '../receipts.i18n'
-import type { DocumentPaneProps } from './receipt-pane'
+import type { DocumentPaneProps } from './receipt-pane-props'
 
 /** A receipt that is read and confirmed: what it says and where it belongs. */
 export function ReadReceiptPane({ receipt, world, document }: DocumentPaneProps) {

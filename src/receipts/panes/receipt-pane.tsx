@@ -1,17 +1,7 @@
-import type { Receipt, ReceiptDocument } from '../../data/records/receipts'
-import type { World } from '../../data/records/world'
 import { CheckReceiptPane } from './check-receipt'
 import { MissingReceiptPane } from './missing-receipt'
 import { ReadReceiptPane } from './read-receipt'
-
-export interface ReceiptPaneProps {
-  readonly receipt: Receipt
-  readonly world: World
-}
-
-export interface DocumentPaneProps extends ReceiptPaneProps {
-  readonly document: ReceiptDocument
-}
+import type { ReceiptPaneProps } from './receipt-pane-props'
 
 /** One receipt with what there is to do about it. */
 export function ReceiptPane({ receipt, world }: ReceiptPaneProps) {

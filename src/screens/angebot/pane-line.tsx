@@ -14,7 +14,7 @@ import './source-quote.css'
 import { LineActions } from './line-actions'
 import type { LineQuantityProps } from './line-quantity'
 
-interface LinePaneProps {
+interface OfferLinePaneProps {
   readonly offer: Offer
   readonly line: DocumentLine
   /** Among the lines of the sheet, from 0. */
@@ -26,7 +26,7 @@ interface LinePaneProps {
 }
 
 /** Where a line's price comes from and what it earns; here its quantity is changed. */
-export function OfferLinePane({ offer, line, place, isEditable, world, scheme, next }: LinePaneProps) {
+export function OfferLinePane({ offer, line, place, isEditable, world, scheme, next }: OfferLinePaneProps) {
   const { t, format } = useTexts(offerEditorWords)
   const item = world.priceBook.get(line.priceItemId ?? '')
   const kind = t(`kind_${item?.kind ?? 'flat'}`)

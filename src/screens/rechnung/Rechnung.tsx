@@ -6,16 +6,16 @@ import { BuildBar } from './build-bar'
 import { BuildPackPane } from './build-pack-pane'
 import { CancellationOverlay } from './cancellation-dialog'
 import { FreeStart } from './free-start'
-import { CreateDraftButton, InvoiceActions } from './head-actions'
+import { CreateDraftButton, HeadActions } from './head-actions'
 import { HoursPreview } from './hours-preview'
 import { InvoiceChecksPane } from './invoice-checks-pane'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { InvoiceWork } from './invoice-work'
 import { IssueOverlay } from './issue-dialog'
+import { OffersToInvoice } from './offers-to-invoice'
 import { SendInvoiceOverlay } from './send-dialog'
 import { useShownInvoice } from './shown-invoice'
 import { useFreePack, useHoursPack } from './use-packs'
-import { WaitingOffers } from './waiting-offers'
 import './rechnung.css'
 
 /** The desk on which invoices are built, checked and issued. */
@@ -28,7 +28,7 @@ export default function Rechnung() {
   if (isMissing) return <MissingInvoice />
 
   const builders = {
-    offer: { work: <WaitingOffers world={world} />, action: undefined },
+    offer: { work: <OffersToInvoice world={world} />, action: undefined },
     hours: {
       work: <HoursPreview world={world} pack={hours} />,
       action: hours.preview.invoice && <CreateDraftButton onClick={hours.create} />,
@@ -40,7 +40,7 @@ export default function Rechnung() {
   }
   const steps = invoice ? invoiceSteps(invoice) : []
   const actions = invoice
-    ? steps.length > 0 && <InvoiceActions world={world} invoice={invoice} steps={steps} />
+    ? steps.length > 0 && <HeadActions world={world} invoice={invoice} steps={steps} />
     : builders[pack].action
   const pane = invoice ? (
     <InvoiceChecksPane world={world} invoice={invoice} />

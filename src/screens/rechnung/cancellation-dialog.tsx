@@ -9,7 +9,7 @@ import { type CancellationView, cancellationOf } from '../../data/views/invoices
 import { invoiceVat } from '../../data/views/sums'
 import { type CancellationReason, cancellationReasons, storedReason } from './cancellation-reasons'
 import { invoiceScreenWords } from './invoice-screen.i18n'
-import { CancellationStamp, InvoiceSign } from './invoice-state'
+import { CancellationStamp, IssueSign } from './invoice-stamps'
 import { AfterStamp, Stamper } from './stamper'
 import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
 
@@ -40,7 +40,7 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
       <DialogHead id="h-storno" title={t('stornoTitle')} sub={t('stornoSub')} onClose={close} />
       <Signs>
         {isCancelled ? (
-          <InvoiceSign invoice={invoice} world={world} />
+          <IssueSign invoice={invoice} world={world} />
         ) : (
           <Sign sm s="wait" word={t('stornoSign')} by={t('stornoSignBy', { number: invoice.number, customer })} />
         )}

@@ -7,14 +7,14 @@ import { missingForIssue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
-interface InvoiceActionsProps {
+interface HeadActionsProps {
   readonly world: World
   readonly invoice: Invoice
   readonly steps: readonly InvoiceStep[]
 }
 
 /** What comes next for the invoice on the sheet. Each step is looked at in a dialog first. */
-export function InvoiceActions({ world, invoice, steps }: InvoiceActionsProps) {
+export function HeadActions({ world, invoice, steps }: HeadActionsProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const { open } = useOverlay()
   const payload = { invoiceId: invoice.id }

@@ -9,7 +9,7 @@ import { nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { missingForIssue } from '../../data/views/invoices/invoices'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { invoiceScreenWords } from './invoice-screen.i18n'
-import { CancellationStamp, IssueStamp } from './invoice-state'
+import { CancellationStamp, IssueStamp } from './invoice-stamps'
 import { VatPanel } from './vat-panel'
 
 interface InvoiceChecksProps {
@@ -43,7 +43,7 @@ function BeforeIssuing(props: InvoiceChecksProps) {
       <h2>{t('beforeTitle')}</h2>
       <p className="sub">{t('beforeSub')}</p>
       {missingForIssue(props.invoice).length === 0 && <Sign sm s="wait" word={t('signDraft')} by={t('byReady')} />}
-      <RequiredItems {...props} />
+      <CheckPlates {...props} />
     </>
   )
 }
@@ -54,14 +54,14 @@ function AfterIssuing({ invoice, world }: InvoiceChecksProps) {
   return (
     <>
       <h2>{wholeCodes(t(state === 'cancelled' ? 'paneCancelled' : 'paneIssued', { number }))}</h2>
-      <p className="sub">{wholeCodes(useStand(invoice, world))}</p>
+      <p className="sub">{wholeCodes(useStandText(invoice, world))}</p>
       <Stamped invoice={invoice} world={world} />
     </>
   )
 }
 
 /** What has become of an invoice with a number, in a sentence or two. */
-function useStand({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoice, world: World): string {
+function useStandText({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoice, world: World): string {
   const { t, format } = useTexts(invoiceScreenWords)
   if (state === 'cancelled') return t('standCancelled')
   if (kind === 'cancellation') return t('standCancellation', { number: world.invoices.get(cancels)?.number })
@@ -72,7 +72,7 @@ function useStand({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoice, w
     : t('standSent', { sent: format.date(stampDate(sentAt)), due })
 }
 
-function RequiredItems({ invoice, world }: InvoiceChecksProps) {
+function CheckPlates({ invoice, world }: InvoiceChecksProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const gaps = missingForIssue(invoice)
   const customer = world.customers.get(invoice.customerId)

@@ -7,7 +7,7 @@ import { ownerOf } from '../../data/records/people'
 import { lastInvoiceNumber, nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { invoiceSums, invoiceVat } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
-import { InvoiceSign, IssueStamp } from './invoice-state'
+import { IssueSign, IssueStamp } from './invoice-stamps'
 import { AfterStamp, Stamper } from './stamper'
 import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
 
@@ -38,7 +38,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
         {isDraft ? (
           <Sign sm s="wait" word={t('signDraft')} by={t('issueSignWaiting')} />
         ) : (
-          <InvoiceSign invoice={invoice} world={world} />
+          <IssueSign invoice={invoice} world={world} />
         )}
         <Sign
           sm
@@ -52,7 +52,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
           }
         />
       </Signs>
-      <RequiredItems invoice={invoice} world={world} />
+      <IssuePlates invoice={invoice} world={world} />
       <PanelHead title={t('effectTitle')} sub={t('effectSub')} />
       <EffectList
         items={[
@@ -77,7 +77,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
 }
 
 /** The four items that a draft has when it gets here. */
-function RequiredItems({ invoice, world }: Omit<InvoiceDialogProps, 'close'>) {
+function IssuePlates({ invoice, world }: Omit<InvoiceDialogProps, 'close'>) {
   const { t, format } = useTexts(invoiceScreenWords)
   // The series moves on with the stamp; the number before this one stays the same.
   const [last] = useState(() => lastInvoiceNumber(world))

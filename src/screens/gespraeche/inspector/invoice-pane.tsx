@@ -24,7 +24,7 @@ export function InvoiceThreadPane({ thread, world, invoice }: PaneProps & Invoic
       world={world}
       thread={thread}
       title={t('docInvoice')}
-      sign={<InvoiceSign world={world} invoice={invoice} />}
+      sign={<ThreadInvoiceSign world={world} invoice={invoice} />}
       platesLabel={t('platesInvoice')}
       plates={
         <>
@@ -48,7 +48,7 @@ export function InvoiceThreadPane({ thread, world, invoice }: PaneProps & Invoic
   )
 }
 
-function InvoiceSign({ world, invoice }: InvoiceProps) {
+function ThreadInvoiceSign({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
   const today = stampDate(world.now)
   const gross = format.money(invoiceSums(world, invoice).grossCents)

@@ -11,7 +11,7 @@ import { offerSums } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 /** The confirmed offers that a deposit invoice can be built from. */
-export function WaitingOffers({ world }: { readonly world: World }) {
+export function OffersToInvoice({ world }: { readonly world: World }) {
   const t = useWords(invoiceScreenWords)
   const offers = offersToInvoice(world)
   return (
@@ -20,7 +20,7 @@ export function WaitingOffers({ world }: { readonly world: World }) {
       {offers.length > 0 ? (
         <BoardRows>
           {offers.map((offer) => (
-            <WaitingOffer key={offer.id} offer={offer} world={world} />
+            <OfferToInvoice key={offer.id} offer={offer} world={world} />
           ))}
         </BoardRows>
       ) : (
@@ -30,7 +30,7 @@ export function WaitingOffers({ world }: { readonly world: World }) {
   )
 }
 
-function WaitingOffer({ offer, world }: { readonly offer: Offer; readonly world: World }) {
+function OfferToInvoice({ offer, world }: { readonly offer: Offer; readonly world: World }) {
   const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const go = useGo()

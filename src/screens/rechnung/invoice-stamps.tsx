@@ -8,13 +8,13 @@ import { invoiceScreenWords } from './invoice-screen.i18n'
 
 const moment = (at: Stamp, format: Format) => ({ date: format.date(stampDate(at), 'numeric'), time: format.time(at) })
 
-interface InvoiceStateProps {
+interface InvoiceStampProps {
   readonly invoice: Invoice
   readonly world: World
 }
 
 /** Says in a word where an invoice with a number stands, and since when. */
-export function InvoiceSign({ invoice, world }: InvoiceStateProps) {
+export function IssueSign({ invoice, world }: InvoiceStampProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const told = ({ number, issuedAt = world.now }: Partial<Invoice> = {}) => ({ number, ...moment(issuedAt, format) })
   if (invoice.state === 'cancelled') {
@@ -28,7 +28,7 @@ export function InvoiceSign({ invoice, world }: InvoiceStateProps) {
   return <Sign sm s="sign" word={t('signIssued')} by={by} />
 }
 
-interface StampProps extends InvoiceStateProps {
+interface StampProps extends InvoiceStampProps {
   /** Who stamped. */
   readonly name: string | undefined
   readonly landing?: boolean

@@ -3,11 +3,11 @@ import { useTexts } from '../../blocks/format'
 import { monthOf } from '../../data/values/dates'
 import { expensesWithoutReceipt } from '../../data/views/bank/bank'
 import { candidateFit } from '../../data/views/receipts/reading'
+import type { BankLineProps } from '../bank-line-props'
 import { paymentsWords } from '../payments.i18n'
-import type { LinePaneProps } from './bank-line-pane'
 
 /** An expense whose receipt nobody has found yet. */
-export function MissingReceiptPane({ line, world }: LinePaneProps) {
+export function NoReceiptPane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { counterparty, date, receiptId = '', reference } = line
   const cents = Math.abs(line.amountCents)
