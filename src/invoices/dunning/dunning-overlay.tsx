@@ -66,7 +66,7 @@ function SendAll({ world }: { readonly world: World }) {
     const sent = await run(({ commands }) => commands.invoices.sendReminders(ids), {
       say: t('mahnSentAll', { n }),
     })
-    if (sent !== undefined) close()
+    if (sent !== null) close()
   }
   return (
     <Button kind="primary" icon="send" onClick={sendAll}>
