@@ -1,5 +1,5 @@
 import { defineWords, oneOr, type Translator, type ValuesFor } from '@kavold/ui/core'
-import { englishOrdinal } from './english-ordinal'
+import { ordinalEn } from '../documents/ordinals'
 
 type Opening = ValuesFor<'name' | 'when' | 'n' | 'until' | 'template'>
 type Folder = ValuesFor<'valid' | 'expiring'>
@@ -49,7 +49,7 @@ export const messageWords = defineWords({
     openedHead: 'Opened, not confirmed',
     openedRole: 'Standing order follow up offers',
     openedText: ({ name, when, n, until, template }: Opening) =>
-      `${name} opened the offer ${when} for the ${englishOrdinal(Number(n))} time. It is valid until ${until}. A follow-up is ready as a draft, from your template “${template}”.`,
+      `${name} opened the offer ${when} for the ${ordinalEn(Number(n))} time. It is valid until ${until}. A follow-up is ready as a draft, from your template “${template}”.`,
     openedTextNone:
       '{name} has not opened the offer yet. It is valid until {until}. A follow-up is ready as a draft, from your template “{template}”.',
     openedWritten: 'A message went to {name} on {date}. The offer is valid until {until}.',

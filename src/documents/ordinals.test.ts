@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
-import { englishOrdinal } from './english-ordinal'
+import { ordinalEn } from './ordinals'
 
 it('knows the endings', () => {
-  expect([1, 2, 3, 4, 11, 12, 13, 21, 110, 111].map(englishOrdinal)).toEqual([
+  expect([1, 2, 3, 4, 11, 12, 13, 21, 110, 111].map(ordinalEn)).toEqual([
     '1st',
     '2nd',
     '3rd',
