@@ -57,7 +57,6 @@ export function ReasonPlates({ line, world, label }: BankLineProps & { readonly 
   return (
     <Plates reasons label={label}>
       {suggestionReasons(world, line).map((reason, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two reasons may be of one kind, and they keep their order
         <Plate key={`${reason.kind}-${place}`} s={reason.state} {...reasonText(reason, t, format)} />
       ))}
     </Plates>

@@ -12,7 +12,6 @@ export const renderCodes = (text: string, values: readonly string[]): ReactNode[
     at % 2 === 0 ? (
       part
     ) : (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a sentence have no other identity than their place
       <span key={at} className="mono">
         {values[Number(part)] ?? ''}
       </span>

@@ -18,7 +18,6 @@ export function fillFigures(template: string, figures: Values, plain: Values = {
     } else {
       shown = String(plain[part] ?? '')
     }
-    // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a sentence have no other identity than their place
     return <Fragment key={at}>{shown}</Fragment>
   })
 }

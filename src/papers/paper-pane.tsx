@@ -86,7 +86,6 @@ function EarlierVersions({ paper: { previous = [] } }: Pick<PaperPaneProps, 'pap
         {previous.map(({ issuedOn, validUntil, replacedOn, file }, place) => {
           const on = format.date(replacedOn, 'numeric')
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a version has nothing of its own to be told by
             <li key={place}>
               <WhoChip guest initials={issuedOn.slice(0, 4)} />
               <span>

@@ -19,7 +19,6 @@ export function ReceiptSlip({ document, label }: ReceiptSlipProps) {
     <div className="shot">
       <div className="sheet bon" role="img" aria-label={label}>
         {slip.map((line, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a line of the slip has no other identity than its place
           <Fragment key={place}>
             <SlipLine text={format.text(line)} marks={marks} isFirst={place === 0} />
             {isRuled(place, slip.length) && <hr />}
@@ -60,12 +59,7 @@ function SlipLine({ text, marks, isFirst }: SlipLineProps) {
 const Marked = ({ text, marks }: Pick<SlipLineProps, 'text' | 'marks'>) => (
   <span>
     {slipMarks(text, marks).map((piece, place) =>
-      piece.isMarked ? (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a line have no other identity than their place
-        <mark key={place}>{piece.text}</mark>
-      ) : (
-        piece.text
-      ),
+      piece.isMarked ? <mark key={place}>{piece.text}</mark> : piece.text,
     )}
   </span>
 )

@@ -35,7 +35,6 @@ export function TuviAnswerCard({ asked, onGo, onAsk }: TuviAnswerCardProps) {
       {answer && answer.plates.length > 0 && (
         <Plates label={t('rc_read')}>
           {answer.plates.map((plate, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: an answer stays as it was given
             <AnswerPlateRow key={place} plate={plate} t={t} format={format} onGo={onGo} />
           ))}
         </Plates>

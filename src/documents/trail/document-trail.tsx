@@ -19,7 +19,6 @@ export function DocumentTrail({ events, label, ctx }: DocumentTrailProps) {
       {newestFirst.map((event, place) => {
         const { s, title, body } = describeTrailEvent(event, t, ctx)
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two events of one kind may share their moment
           <TimelineRow key={`${event.at} ${event.kind} ${place}`} when={ctx.format.stamp(event.at)} s={s} title={title}>
             {body}
           </TimelineRow>

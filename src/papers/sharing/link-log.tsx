@@ -21,7 +21,6 @@ export function LinkLog({ share, world }: LinkLogProps) {
       {shareLog(share, stampDate(world.now)).map((event, place) => {
         const { s, title, body } = describe(event)
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two events of one kind may share their moment
           <TimelineRow key={`${event.at} ${event.kind} ${place}`} when={format.stamp(event.at)} s={s} title={title}>
             {body}
           </TimelineRow>

@@ -23,7 +23,6 @@ export const ShiftPanel = memo(function ShiftPanel() {
         <>
           <Timeline label={t('shiftLabel')}>
             {events.map((event, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the rows hold nothing of their own
               <TimelineRow key={place} when={stampClock(event.at)} s={event.s} title={t(`shift_${event.kind}`)}>
                 {eventText(event, t, format)}
               </TimelineRow>

@@ -32,7 +32,6 @@ export function TopBar({ crumbs, note, presence, onCommand, tuvi, hints, who }: 
       <div className="path">
         <nav className="crumbs" aria-label={t('path')}>
           {crumbs.map(({ label, to }, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a path is known by its places
             <Fragment key={place}>
               {place > 0 && <span aria-hidden="true">/</span>}
               {place === crumbs.length - 1 ? <b>{label}</b> : to === undefined ? label : <Link to={to}>{label}</Link>}
@@ -101,7 +100,6 @@ export function Presence({ people, label, word }: PresenceProps) {
   return (
     <span className="pres" role="group" aria-label={label}>
       {people.map(({ initials, me, guest }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same initials
         <WhoChip key={place} initials={initials} size="s" me={me} guest={guest} />
       ))}
       {shows(word) && <span className="pres-word">{word}</span>}

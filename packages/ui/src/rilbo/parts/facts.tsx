@@ -30,7 +30,6 @@ export function KeyValueRows({ rows, ...look }: Props<ListLook & { rows: readonl
   return (
     <KeyValue {...look}>
       {rows.map(({ dt, dd, num, mono }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows hold nothing of their own, and a label may stand twice
         <KeyValuePair key={place} dt={dt} dd={dd} num={num} mono={mono} />
       ))}
     </KeyValue>
@@ -49,7 +48,6 @@ export function EffectList({ items }: { items: readonly { icon: IconName; text: 
   return (
     <ul className="effect">
       {items.map(({ icon, text }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the items hold nothing of their own
         <li key={place}>
           <Icon name={icon} size="s" />
           <span>{wholeCodes(text)}</span>

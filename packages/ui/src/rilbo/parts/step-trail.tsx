@@ -19,7 +19,6 @@ export function StepTrail({ steps, label, down }: StepTrailProps) {
   return (
     <ol className={classNames('trail', down && 'down')} aria-label={label ?? t('steps')}>
       {steps.map(({ s, label, current }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the steps of a path keep their places
         <li key={place} data-s={s} aria-current={current ? 'step' : undefined}>
           {label}
         </li>

@@ -10,7 +10,6 @@ export function wholeCodes(content: ReactNode): ReactNode {
     place % 2 === 0 ? (
       part
     ) : (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other identity than their place
       <span key={place} className="whole">
         {part}
       </span>

@@ -26,7 +26,6 @@ export function RoundHead({ index, total, answers, finished, leave }: RoundHeadP
       </p>
       <div className="round-track" aria-hidden="true">
         {answers.map((_, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the items of a round keep their places
           <i key={place} data-s={mark(place)} />
         ))}
       </div>

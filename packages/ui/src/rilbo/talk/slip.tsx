@@ -96,7 +96,6 @@ export function SlipCard({ number, state, ringing, commission, by, progress, ste
       {foot && (
         <div className="slip-foot">
           {foot.map((text, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: fixed texts
             <span key={place}>{text}</span>
           ))}
         </div>
