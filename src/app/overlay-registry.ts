@@ -19,6 +19,7 @@ export const overlayRegistry: ReadonlyMap<OverlayId, LaterComponent<object>> = n
   ['ov-match', loadLater(match, 'MatchOverlay')],
   ['ov-split', loadLater(match, 'SplitOverlay')],
   ['ov-antwort', loadLater(() => import('../threads/answer-overlay'), 'AnswerOverlay')],
+  ['ov-kunde-details', loadLater(() => import('../customers/customer-details'), 'CustomerDetailsOverlay')],
   ['ov-why', loadLater(simple, 'WhyOverlay')],
   ['ov-keys', loadLater(simple, 'KeysOverlay')],
   ['ov-family', loadLater(simple, 'FamilyOverlay')],

@@ -13,13 +13,27 @@ interface DialogFormProps {
   readonly disabled?: boolean
   /** Leaves it to the command to say what is wrong. */
   readonly noValidate?: boolean
+  /** Where its way out leads; without it, the dialog only closes. */
+  readonly onClose?: () => void
   readonly onSubmit: (event: FormEvent<HTMLFormElement>) => void
   readonly children: ReactNode
 }
 
-/** A dialog that adds something: its fields, the button that sends them, and the way out. */
-export function DialogForm({ id, title, sub, submit, icon, cancel, disabled, children, ...form }: DialogFormProps) {
-  const { close } = useOverlay()
+/** A dialog that adds or changes something: its fields, the button that sends them, and the way out. */
+export function DialogForm({
+  id,
+  title,
+  sub,
+  submit,
+  icon,
+  cancel,
+  disabled,
+  onClose,
+  children,
+  ...form
+}: DialogFormProps) {
+  const overlay = useOverlay()
+  const close = onClose ?? overlay.close
   return (
     <Dialog>
       <DialogHead id={id} title={title} sub={sub} onClose={close} />

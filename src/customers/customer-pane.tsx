@@ -9,6 +9,7 @@ import {
   Link,
   Panel,
   Row,
+  useOverlay,
   useWords,
   WhoChip,
 } from '@kavold/ui'
@@ -101,8 +102,9 @@ function PaymentBehaviour({ customer, target }: { readonly customer: Customer; r
   )
 }
 
-function Contacts({ customer: { contacts } }: Pick<CustomerPaneProps, 'customer'>) {
+function Contacts({ customer: { id: customerId, contacts } }: Pick<CustomerPaneProps, 'customer'>) {
   const { t, format } = useTexts(customersWords)
+  const { open } = useOverlay()
   return (
     <Panel title={t('contactsTitle')} sub={contacts.length}>
       <ul className="list">
@@ -118,6 +120,9 @@ function Contacts({ customer: { contacts } }: Pick<CustomerPaneProps, 'customer'
           </li>
         ))}
       </ul>
+      <button type="button" className="linkbtn" onClick={() => open('ov-kunde-details', { customerId })}>
+        {t('changeDetails')}
+      </button>
     </Panel>
   )
 }

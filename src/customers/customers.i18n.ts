@@ -101,6 +101,12 @@ export const customersWords = defineWords({
     cancel: 'Cancel',
     created: 'Customer {name} is added. They can get an offer now.',
 
+    changeDetails: 'Change details',
+    detailsTitle: 'Change details',
+    detailsSub: 'New offers, invoices and messages use them. What has gone out keeps what it said.',
+    detailsSave: 'Save details',
+    detailsSaved: 'Saved: the details of {name}.',
+
     // Pane
     sinceYearMr: 'Customer since {year}',
     sinceYearMs: 'Customer since {year}',
@@ -254,6 +260,12 @@ export const customersWords = defineWords({
     cancel: 'Abbrechen',
     created: '{name} ist angelegt und kann jetzt ein Angebot bekommen.',
 
+    changeDetails: 'Angaben ändern',
+    detailsTitle: 'Angaben ändern',
+    detailsSub: 'Sie gelten für neue Angebote, Rechnungen und Nachrichten. Was schon hinausging, bleibt, wie es war.',
+    detailsSave: 'Angaben speichern',
+    detailsSaved: 'Gespeichert: die Angaben zu {name}.',
+
     sinceYearMr: 'Kunde seit {year}',
     sinceYearMs: 'Kundin seit {year}',
     sinceMonthMr: 'Kunde seit {month}',
@@ -398,6 +410,12 @@ export const customersWords = defineWords({
     create: 'Müşteriyi ekleyin',
     cancel: 'Vazgeçin',
     created: 'Müşteri eklendi: {name}. Artık teklif alabilir.',
+
+    changeDetails: 'Bilgileri değiştirin',
+    detailsTitle: 'Bilgileri değiştirin',
+    detailsSub: 'Yeni teklifler, faturalar ve mesajlar için geçerlidir. Gönderilmiş olanlar olduğu gibi kalır.',
+    detailsSave: 'Bilgileri kaydedin',
+    detailsSaved: 'Bilgiler kaydedildi: {name}.',
 
     sinceYearMr: '{year} yılından beri müşteri',
     sinceYearMs: '{year} yılından beri müşteri',

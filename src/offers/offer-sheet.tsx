@@ -1,6 +1,5 @@
 import { type Language, type Props, useLanguage } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { addressee } from '../data/records/customers'
 import type { DocumentBlock } from '../data/records/lines'
 import type { Offer } from '../data/records/offers'
 import type { DocumentLook } from '../data/records/workspace'
@@ -65,15 +64,12 @@ export function OfferSheet({
   const { t, format } = doc
   const look = preview?.look ?? version.look
   const figures = sheetFigures({ ...version, look }, chosen)
-  const customer = world.customers.get(offer.customerId)
 
   return (
     <Paper doc={doc} look={look} water={preview?.water ?? (draft ? t('draft') : undefined)}>
       <DocHead world={world} doc={doc} head={look.head} />
       <div className="doc-top">
-        {customer && (
-          <DocAddress world={world} doc={doc} customer={customer} contact={addressee(world.customers, offer)} />
-        )}
+        <DocAddress world={world} doc={doc} document={offer} sentAt={version.sentAt} />
         <DocMeta
           rows={[
             [t('offer'), offer.number],

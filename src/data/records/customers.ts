@@ -1,3 +1,4 @@
+import type { Stamp } from '../values/dates'
 import { normalizeName } from '../values/names'
 import type { Text3 } from '../values/text3'
 
@@ -14,18 +15,22 @@ export interface Contact {
 
 export type Salutation = 'mr' | 'ms' | 'family' | 'none'
 
-export interface Customer {
-  readonly id: string
+/** What a document says of whom it is for. */
+export interface CustomerDetails {
   readonly name: string
   readonly kind: 'company' | 'trust' | 'private'
   readonly street: string
   /** Postcode and town. */
   readonly city: string
-  /** Where the work is done, when it differs from the address. */
-  readonly object?: string
   readonly salutation: Salutation
   /** The first one is the main contact. */
   readonly contacts: readonly Contact[]
+}
+
+export interface Customer extends CustomerDetails {
+  readonly id: string
+  /** Where the work is done, when it differs from the address. */
+  readonly object?: string
   /** The year or month since which the firm works for the customer. */
   readonly since: string
   readonly paymentDays: number | null
@@ -34,6 +39,14 @@ export interface Customer {
   readonly revenueNetCents: number | null
   /** Under which name payments arrive, when it differs from the customer's. */
   readonly payer?: { readonly name: string; readonly account: string }
+  /** The details that were changed since, oldest first: what went out before keeps them. */
+  readonly earlier?: readonly (CustomerDetails & { readonly until: Stamp })[]
+}
+
+/** The customer as a document names them that went out at that time; one that hasn't gone out follows today's details. */
+export function customerAsOf(customer: Customer, sentAt: Stamp | undefined): Customer {
+  const then = sentAt === undefined ? undefined : customer.earlier?.find(({ until }) => sentAt < until)
+  return then ? { ...customer, ...then } : customer
 }
 
 /** The customer's name; empty for an id that names nobody. */
@@ -50,13 +63,17 @@ export function findCustomerByName(customers: ReadonlyMap<string, Customer>, nam
   return undefined
 }
 
+/** The contact of that id, else the main one. */
+export const contactOrMain = ({ contacts }: Customer, contactId: string | undefined): Contact | undefined =>
+  contacts.find((contact) => contact.id === contactId) ?? contacts[0]
+
 /** Whom a document is addressed to: the contact that it names, else the customer's main contact. */
 export function addressee(
   customers: ReadonlyMap<string, Customer>,
   { customerId, contactId }: { readonly customerId: string; readonly contactId?: string },
 ): Contact | undefined {
-  const contacts = customers.get(customerId)?.contacts
-  return contacts?.find((contact) => contact.id === contactId) ?? contacts?.[0]
+  const customer = customers.get(customerId)
+  return customer && contactOrMain(customer, contactId)
 }
 
 /** How the firm calls whom a document is addressed to: the customer, when no contact is known. */

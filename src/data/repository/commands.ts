@@ -12,7 +12,7 @@ import { setBankRuleActive } from '../rules/bank-rules'
 import { unmatchBankLine } from '../rules/bank-unmatch'
 import { acceptConnection, renewConnection } from '../rules/connections'
 import { acceptCover, handOverTasks } from '../rules/covers'
-import { createCustomer } from '../rules/customers'
+import { createCustomer, updateCustomer } from '../rules/customers'
 import { createInvoiceFromOffer, setDepositShare } from '../rules/deposits'
 import { createHoursDraft } from '../rules/hours-drafts'
 import {
@@ -132,7 +132,10 @@ export function createCommands(run: Run, person: string) {
       reject: act('receipt.reject', rejectReceiptCandidate),
       add: act('receipt.add', addReceipt),
     },
-    customers: { create: change('customer.create', createCustomer) },
+    customers: {
+      create: change('customer.create', createCustomer),
+      update: change('customer.update', updateCustomer),
+    },
     jobs: {
       noteRequest: change('job.noteRequest', noteRequest),
       startOffer: change('job.startOffer', startOffer),

@@ -5,7 +5,7 @@ import type { DocumentBlock, DocumentLine } from '../records/lines'
 import { type Offer, pendingNext } from '../records/offers'
 import type { DocumentLook } from '../records/workspace'
 import type { World } from '../records/world'
-import { addDays, type CivilDate, stampDate } from '../values/dates'
+import { addDays, type CivilDate, type Stamp, stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
 
 const lookToday = (world: World): DocumentLook => lookOn(world.workspace, stampDate(world.now))
@@ -32,6 +32,8 @@ export interface OfferSheetVersion {
   readonly blocks: readonly DocumentBlock[]
   readonly lines: readonly DocumentLine[]
   readonly look: DocumentLook
+  /** Unless it is still being written. */
+  readonly sentAt?: Stamp | undefined
 }
 
 /** A version is never begun, shown or sent already expired: then its time starts anew. */
@@ -46,10 +48,10 @@ export const offerValidUntil = (world: World, { state, validUntil }: Offer): Civ
 
 /** The draft itself, or the version that the client has. */
 export function currentVersion(world: World, offer: Offer): OfferSheetVersion {
-  const { version: number, date, intro, blocks } = offer
+  const { version: number, date, intro, blocks, sentAt } = offer
   const look = offerLook(world, offer)
   const validUntil = offerValidUntil(world, offer)
-  return { number, date, validUntil, intro, blocks, look, lines: applyLook(offer.lines, look) }
+  return { number, date, validUntil, intro, blocks, look, lines: applyLook(offer.lines, look), sentAt }
 }
 
 /** The version that is being written while the client has another. It goes out under today's look. */

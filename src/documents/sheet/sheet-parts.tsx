@@ -1,12 +1,13 @@
 import { classNames, Icon, type Props, useLanguage } from '@kavold/ui'
 import { Fragment, type ReactNode } from 'react'
-import type { Contact, Customer } from '../../data/records/customers'
+import { contactOrMain, customerAsOf } from '../../data/records/customers'
 import type { Totals } from '../../data/records/figures'
 import type { DocumentBlock } from '../../data/records/lines'
+import type { Offer } from '../../data/records/offers'
 import { ownerOf } from '../../data/records/people'
 import type { DocumentLook, LetterheadEntry } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
-import type { CivilDate } from '../../data/values/dates'
+import type { CivilDate, Stamp } from '../../data/values/dates'
 import { fillText } from '../../data/values/text3'
 import type { DocHandle } from './use-doc'
 
@@ -58,14 +59,18 @@ const salutationKeys = {
   family: 'salutation_family',
 } as const
 
-/** Whom the document is for, as it shows through the window of an envelope. */
+/** Whom the document is for, as it shows through the window of an envelope; `sentAt` is when it went out, if it has. */
 export function DocAddress({
   world,
   doc,
-  customer,
-  contact,
-}: InWorld & Props<{ customer: Customer; contact?: Contact }>) {
+  document: { customerId, contactId },
+  sentAt,
+}: InWorld & Props<{ document: Pick<Offer, 'customerId' | 'contactId'>; sentAt?: Stamp }>) {
   const { name, firm } = world.workspace
+  const known = world.customers.get(customerId)
+  if (!known) return null
+  const customer = customerAsOf(known, sentAt)
+  const contact = contactOrMain(customer, contactId)
   // The salutation is the main contact's; of anyone else nothing is known but the name.
   const isKnown = customer.salutation !== 'none' && contact === customer.contacts[0]
   const salutation = isKnown ? doc.t(salutationKeys[customer.salutation]) : ''

@@ -1,5 +1,4 @@
 import type { Props } from '@kavold/ui'
-import { addressee } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { invoiceLook } from '../../data/views/looks'
@@ -34,7 +33,6 @@ export function InvoiceSheet({ invoice, world, positionsLabel, marks }: InvoiceS
   const look = invoiceLook(world, invoice)
   const small = look.scheme === 'small'
   const sums = invoiceSums(world, invoice)
-  const customer = world.customers.get(invoice.customerId)
   const subtitle = invoice.subtitle ?? (invoice.kind === 'cancellation' ? invoice.title : undefined)
   const intro = introText(invoice, world, doc)
   const terms = invoiceTerms(invoice, world, doc)
@@ -44,9 +42,7 @@ export function InvoiceSheet({ invoice, world, positionsLabel, marks }: InvoiceS
     <Paper doc={doc} look={look} water={invoice.state === 'draft' ? t('draft') : undefined}>
       <DocHead world={world} doc={doc} head={look.head} />
       <div className="doc-top">
-        {customer && (
-          <DocAddress world={world} doc={doc} customer={customer} contact={addressee(world.customers, invoice)} />
-        )}
+        <DocAddress world={world} doc={doc} document={invoice} sentAt={invoice.issuedAt ?? invoice.issuedOn} />
         <DocMeta rows={metaRows(invoice, world, doc)} />
       </div>
       <h2>{t(headingKeys[invoice.kind])}</h2>

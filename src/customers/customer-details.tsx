@@ -1,0 +1,112 @@
+import { OverlayFrame, useOpenOverlay, useOverlay } from '@kavold/ui'
+import type { FormEvent } from 'react'
+import { DialogForm } from '../blocks/dialog-form'
+import { useTexts } from '../blocks/format'
+import { useEdits } from '../blocks/use-edits'
+import { useRun, useWorld } from '../data/react'
+import type { Customer } from '../data/records/customers'
+import { customersWords } from './customers.i18n'
+import {
+  AddressFields,
+  type ContactFields,
+  ContactFieldset,
+  type CustomerFields,
+  type FirstField,
+  KindField,
+} from './detail-fields'
+
+declare module '@kavold/ui/core' {
+  interface AppOverlays {
+    'ov-kunde-details': {
+      readonly customerId: string
+      /** Opens again the dialog that led here. */
+      readonly back?: () => void
+    }
+  }
+}
+
+/** Completes or corrects a customer, from their pane or from whatever lacks an address. */
+export function CustomerDetailsOverlay() {
+  const { payload } = useOpenOverlay()
+  const { close } = useOverlay()
+  const customer = useWorld((world) => world.customers.get(payload?.customerId ?? ''))
+  const leave = payload?.back ?? close
+  if (!customer) return null
+  return (
+    <OverlayFrame id="ov-kunde-details" labelledBy="h-kunde-details" sticky onClose={leave}>
+      <DetailsForm customer={customer} onClose={leave} />
+    </OverlayFrame>
+  )
+}
+
+type TypedDetails = CustomerFields & { readonly contacts: readonly (ContactFields & { readonly id: string })[] }
+
+function firstMissing({ street, city, contacts }: TypedDetails): FirstField {
+  if (street === '') return 'street'
+  if (city === '') return 'city'
+  return contacts[0]?.email === '' ? 'email' : 'name'
+}
+
+function DetailsForm({ customer, onClose }: { readonly customer: Customer; readonly onClose: () => void }) {
+  const { t, format } = useTexts(customersWords)
+  const run = useRun()
+  const { name, kind, street, city, salutation } = customer
+  const stored: TypedDetails = {
+    name,
+    kind,
+    street,
+    city,
+    salutation,
+    contacts: customer.contacts.map((contact) => ({
+      id: contact.id,
+      name: contact.name,
+      role: format.text(contact.role),
+      email: contact.email ?? '',
+    })),
+  }
+  const { edited, change, isChanged } = useEdits(stored)
+  const first = firstMissing(stored)
+  const isComplete = [edited, ...edited.contacts].every((typed) => typed.name.trim() !== '')
+
+  const save = async (event: FormEvent) => {
+    event.preventDefault()
+    const saved = await run(({ commands }) => commands.customers.update(customer.id, edited), {
+      say: t('detailsSaved', { name: edited.name.trim() }),
+    })
+    if (saved) onClose()
+  }
+  return (
+    <DialogForm
+      id="h-kunde-details"
+      title={t('detailsTitle')}
+      sub={t('detailsSub')}
+      submit={t('detailsSave')}
+      cancel={t('cancel')}
+      disabled={!isChanged || !isComplete}
+      onClose={onClose}
+      onSubmit={save}
+    >
+      <label>
+        {t('fieldName')}
+        <input
+          data-autofocus={first === 'name' ? '' : undefined}
+          value={edited.name}
+          onChange={({ target }) => change({ name: target.value })}
+        />
+      </label>
+      <KindField typed={edited} change={change} />
+      <AddressFields typed={edited} change={change} first={first} />
+      {edited.contacts.map((contact, place) => (
+        <ContactFieldset
+          key={contact.id}
+          contact={contact}
+          onChange={(changes) =>
+            change({ contacts: edited.contacts.map((each) => (each === contact ? { ...each, ...changes } : each)) })
+          }
+          salutation={place === 0 ? { typed: edited, change } : undefined}
+          first={place === 0 ? first : undefined}
+        />
+      ))}
+    </DialogForm>
+  )
+}
