@@ -13,10 +13,10 @@ import { type CivilDate, stampDate } from '../data/values/dates'
 import { ascending, groupBy } from '../data/values/lists'
 import { bankOverview } from '../data/views/bank/bank'
 import { navCounts } from '../data/views/day/nav-counts'
-import { invoiceStatus, openInvoices } from '../data/views/invoices/invoices'
+import { askedCents, invoiceStatus, openInvoices } from '../data/views/invoices/invoices'
 import { isOpenOffer, offerStatus } from '../data/views/offers/offers'
 import { oncePerWorld } from '../data/views/once'
-import { invoiceSums, offerSums } from '../data/views/sums'
+import { offerSums } from '../data/views/sums'
 import type { systemOverlayWords } from './system.i18n'
 
 /** An entry of the palette leads to a screen or opens another overlay. */
@@ -190,7 +190,7 @@ function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, a
   const date = format.date((status === 'paid' ? invoice.paid?.on : invoice.dueOn) ?? today)
   const facts = {
     customer: customerName(world, invoice.customerId),
-    money: format.money(invoiceSums(world, invoice).grossCents),
+    money: format.money(askedCents(world, invoice)),
   }
   return {
     ...record(invoice.id, '/rechnung', atHand),

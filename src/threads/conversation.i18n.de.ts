@@ -175,6 +175,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   signOverdue: 'Überfällig',
   signOverdueBy: '{gross} brutto, fällig seit dem {date}',
   signOpen: 'Offen',
+  signRestBy: '{rest} von {gross} noch offen, fällig am {date}',
   signOpenBy: '{gross} brutto, fällig am {date}',
   signPaid: 'Bezahlt',
   signPaidBy: '{gross} brutto, am {date}',

@@ -181,6 +181,7 @@ export const conversationEn = {
   signOverdue: 'Overdue',
   signOverdueBy: '{gross} gross, due since {date}',
   signOpen: 'Open',
+  signRestBy: '{rest} of {gross} still open, due on {date}',
   signOpenBy: '{gross} gross, due on {date}',
   signPaid: 'Paid',
   signPaidBy: '{gross} gross, on {date}',

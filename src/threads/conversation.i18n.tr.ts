@@ -176,6 +176,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   signOverdue: 'Vadesi geçti',
   signOverdueBy: 'brüt {gross}, vadesi {date}',
   signOpen: 'Açık',
+  signRestBy: '{gross} tutardan {rest} açık, vadesi {date}',
   signOpenBy: 'brüt {gross}, vadesi {date}',
   signPaid: 'Ödendi',
   signPaidBy: 'brüt {gross}, {date}',

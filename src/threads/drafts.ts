@@ -5,11 +5,13 @@ import type { World } from '../data/records/world'
 import type { MonthId } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
 import { replacementBy } from '../data/views/invoices/cancellations'
+import { amountDue } from '../data/views/invoices/invoices'
 import { offerValidUntil } from '../data/views/looks'
 import { monthState } from '../data/views/months/months'
 import { isDecided } from '../data/views/offers/offers'
 import { expenseWithCandidate } from '../data/views/receipts/receipts'
 import { invoiceSums, offerSums } from '../data/views/sums'
+import { namingTheRest } from '../documents/part-paid'
 import type { DocHandle } from '../documents/sheet/use-doc'
 import type { DraftRequest, ReplyTarget } from './answer-request'
 
@@ -97,18 +99,20 @@ function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBo
   const replaced = invoice && replacementBy(world, invoice)
   if (!client || !replaced) return undefined
   const { old, cancellation, reason } = replaced
+  const isPartPaid = invoice.received !== undefined
   return {
-    template: doc.t('draftInvoiceAnswer'),
+    template: namingTheRest(doc, doc.t('draftInvoiceAnswer'), isPartPaid),
     values: {
       greeting: client.greeting,
       number: invoice.number ?? '',
       gross: doc.format.money(invoiceSums(world, invoice).grossCents),
+      ...(isPartPaid && { rest: doc.format.money(amountDue(invoice)) }),
       old: old.number ?? '',
       cancelledOn: cancellation.issuedOn === undefined ? '' : doc.format.date(cancellation.issuedOn),
       reason: reason ? doc.format.text(reason) : '',
       owner: ownerOf(world)?.name ?? '',
     },
-    figs: ['number', 'gross', 'old', 'cancelledOn'],
+    figs: ['number', 'gross', 'rest', 'old', 'cancelledOn'],
   }
 }
 

@@ -143,6 +143,7 @@ export const documentWords = defineWords({
 
     protocolIntro: 'This is what we agreed in our conversation on {date}:',
 
+    grossAndRest: '{gross} (of which {rest} is open)',
     dunReminder:
       '{greeting} perhaps it got lost: invoice {number} of {issued} for {gross} was due on {due}. We would be glad of a transfer in the next few days. If you have already paid, please disregard this letter.',
     dunFirst:
@@ -274,6 +275,7 @@ export const documentWords = defineWords({
 
     protocolIntro: 'Das haben wir im Gespräch am {date} vereinbart:',
 
+    grossAndRest: '{gross} (davon {rest} offen)',
     dunReminder:
       '{greeting} vielleicht ist sie untergegangen: Die Rechnung {number} vom {issued} über {gross} war am {due} fällig. Wir freuen uns über eine Überweisung in den nächsten Tagen. Falls Sie schon gezahlt haben, ist dieses Schreiben erledigt.',
     dunFirst:
@@ -407,6 +409,7 @@ export const documentWords = defineWords({
 
     protocolIntro: '{date} tarihindeki görüşmemizde şunları kararlaştırdık:',
 
+    grossAndRest: '{gross} (açık kalan: {rest})',
     dunReminder:
       '{greeting} belki gözden kaçtı: {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi. Tutarı önümüzdeki günlerde havale ederseniz seviniriz. Ödemeyi yaptıysanız bu yazıyı dikkate almayın.',
     dunFirst:

@@ -59,7 +59,7 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
         template={t('letterTemplate', { template: t(`template_${reminder.step}`) })}
         foot={<LetterFoot letter={letter} world={world} />}
       >
-        <p lang={doc.lang}>{letterBody(reminderTemplate(doc, reminder), context)}</p>
+        <p lang={doc.lang}>{letterBody(reminderTemplate(doc, context, reminder), context)}</p>
       </ReminderDraft>
       <div className="actions">
         <Button sm onClick={() => open('ov-mahn')}>

@@ -1,10 +1,13 @@
+import { fillWords } from '@kavold/ui/core'
 import type { Contact, Customer } from '../../data/records/customers'
 import { mailContact } from '../../data/records/customers'
 import type { Invoice, Reminder, ReminderStep } from '../../data/records/invoices'
 import { greetingLine } from '../../data/records/letters'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { dueInLetter } from '../../data/views/invoices/dunning-letters'
 import { invoiceGross } from '../../data/views/invoices/invoices'
+import { namingTheRest } from '../../documents/part-paid'
 import type { DocHandle } from '../../documents/sheet/use-doc'
 
 const templates = {
@@ -24,18 +27,23 @@ export interface ReminderLetterContext {
   /** The last name in the greeting. */
   readonly name: string
   readonly greeting: string
-  readonly fields: Readonly<Record<'number' | 'issued' | 'gross' | 'due' | 'reminderOn' | 'firstOn' | 'payBy', string>>
+  /** `rest` is empty unless a part was paid. */
+  readonly fields: Readonly<
+    Record<'number' | 'issued' | 'gross' | 'rest' | 'due' | 'reminderOn' | 'firstOn' | 'payBy', string>
+  >
 }
 
 export function reminderLetterContext(
   world: World,
   { lang, format }: DocHandle,
   invoice: Invoice,
-  { payBy }: Reminder,
+  reminder: Reminder,
 ): ReminderLetterContext | undefined {
   const customer = world.customers.get(invoice.customerId)
   if (!customer) return undefined
   const contact = invoiceContact(customer, invoice)
+  const grossCents = invoiceGross(invoice)
+  const dueCents = dueInLetter(world, invoice, reminder)
   const day = (date: string | undefined) => (date === undefined ? '' : format.date(date, 'numeric'))
   const sentOn = (step: ReminderStep) => {
     const at = invoice.reminders.find((reminder) => reminder.step === step && reminder.state === 'sent')?.sentAt
@@ -49,11 +57,12 @@ export function reminderLetterContext(
     fields: {
       number: invoice.number ?? '',
       issued: day(invoice.issuedOn),
-      gross: format.money(invoiceGross(invoice)),
+      gross: format.money(grossCents),
+      rest: dueCents < grossCents ? format.money(dueCents) : '',
       due: day(invoice.dueOn),
       reminderOn: sentOn('reminder'),
       firstOn: sentOn('first'),
-      payBy: day(payBy),
+      payBy: day(reminder.payBy),
     },
   }
 }
@@ -62,10 +71,8 @@ export const reminderSubject = ({ t }: DocHandle, { number }: Invoice, { step }:
   t(templates[step].subject, { number })
 
 /** The text with its fields still open, for a letter that sets them apart. */
-export const reminderTemplate = ({ t }: DocHandle, { step }: Reminder): string => t(templates[step].body)
+export const reminderTemplate = (doc: DocHandle, { fields }: ReminderLetterContext, { step }: Reminder): string =>
+  namingTheRest(doc, doc.t(templates[step].body), fields.rest !== '')
 
-export const reminderBodyText = (
-  { t }: DocHandle,
-  { greeting, fields }: ReminderLetterContext,
-  { step }: Reminder,
-): string => t(templates[step].body, { greeting, ...fields })
+export const reminderBodyText = (doc: DocHandle, context: ReminderLetterContext, reminder: Reminder): string =>
+  fillWords(reminderTemplate(doc, context, reminder), { greeting: context.greeting, ...context.fields })

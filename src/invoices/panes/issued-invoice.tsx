@@ -9,7 +9,7 @@ import { stampDate } from '../../data/values/dates'
 import { suggestingBankLine } from '../../data/views/bank/bank'
 import { matchSheetOf, suggestionKind } from '../../data/views/bank/suggestions'
 import { letterInRun } from '../../data/views/invoices/dunning-letters'
-import { daysOverdue, type InvoiceBucket } from '../../data/views/invoices/invoices'
+import { amountDue, daysOverdue, type InvoiceBucket } from '../../data/views/invoices/invoices'
 import { paymentHabits } from '../../data/views/invoices/payment-habits'
 import { invoiceSums, invoiceVat, offerSums } from '../../data/views/sums'
 import { DocumentTrail } from '../../documents/trail/document-trail'
@@ -62,7 +62,7 @@ function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
   const title = format.text(invoice.title)
   const due = dueOn && format.date(dueOn)
   if (payment) {
-    const gross = format.money(invoiceSums(world, invoice).grossCents)
+    const gross = format.money(amountDue(invoice))
     return <p className="sub">{t('subMoney', { title, gross, due, on: format.date(payment.date) })}</p>
   }
   const late = bucket === 'overdue' && t('subLate', { days: t('daysWord', { n: daysOverdue(invoice, today) }) })

@@ -32,7 +32,7 @@ export function OfferDocPane({ offer, lines, world }: DocPaneProps) {
 function OpenInvoices({ world, customerId }: { readonly world: World; readonly customerId: string }) {
   const { t, format } = useTexts(offerEditorWords)
   const customer = world.customers.get(customerId)
-  const { count, grossCents, daysOverdue } = openInvoicesOf(world, customerId)
+  const { count, dueCents, daysOverdue } = openInvoicesOf(world, customerId)
   if (!customer || count === 0) return null
   return (
     <Notice
@@ -49,7 +49,7 @@ function OpenInvoices({ world, customerId }: { readonly world: World; readonly c
         {t('noticeInvoicesText', {
           customer: customer.name,
           n: count,
-          sum: format.money(grossCents),
+          sum: format.money(dueCents),
           days: daysOverdue,
           avg: customer.paymentDays ?? '',
         })}

@@ -3,8 +3,10 @@ import { useRun } from '../../data/react'
 import { type Customer, mailContact } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
 import { ownerOf } from '../../data/records/people'
+import { amountDue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { MailPreview } from '../../documents/mail-preview'
+import { namingTheRest } from '../../documents/part-paid'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
@@ -70,10 +72,11 @@ function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close
         </>
       }
     >
-      {fillWithNodes(doc.t('mailInvoiceBody'), {
+      {fillWithNodes(namingTheRest(doc, doc.t('mailInvoiceBody'), invoice.received !== undefined), {
         greeting: formalSalutation(customer, doc.lang, contact?.name),
         number: wholeCodes(number),
         gross: <b>{doc.format.money(invoiceSums(world, invoice).grossCents)}</b>,
+        rest: <b>{doc.format.money(amountDue(invoice))}</b>,
         due: dueOn && doc.format.date(dueOn, 'numeric'),
         owner: ownerOf(world)?.name,
       })}

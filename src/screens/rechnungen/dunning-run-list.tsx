@@ -5,8 +5,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/invoices/dunning'
 import { letterStand, runProgress } from '../../data/views/invoices/dunning-letters'
-import { daysOverdue } from '../../data/views/invoices/invoices'
-import { invoiceSums } from '../../data/views/sums'
+import { askedCents, daysOverdue } from '../../data/views/invoices/invoices'
 import { invoiceContact } from '../../invoices/dunning/reminder-text'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { dunningPathSteps, stepWord } from '../../invoices/invoice-state'
@@ -71,7 +70,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
       title={t('runRowTitle', {
         step: stepWord(t, reminder.step),
         customer,
-        gross: format.money(invoiceSums(world, invoice).grossCents),
+        gross: format.money(askedCents(world, invoice)),
       })}
       meta={t('runRowMeta', {
         number,

@@ -11,15 +11,15 @@ import { invoicePageWords } from './invoice-page.i18n'
 interface BankBoxProps {
   readonly world: World
   readonly invoice: Invoice
-  readonly grossCents: number
+  readonly dueCents: number
 }
 
 /** What a transfer needs, to copy or to scan. */
-export function BankBox({ world, invoice, grossCents }: BankBoxProps) {
+export function BankBox({ world, invoice, dueCents }: BankBoxProps) {
   const { t, format } = useTexts(invoicePageWords)
   const { name, firm } = world.workspace
   const number = invoice.number ?? ''
-  const amount = format.decimal(grossCents)
+  const amount = format.decimal(dueCents)
   const code = epcPaymentPayload(world, invoice)
 
   return (
@@ -50,7 +50,7 @@ export function BankBox({ world, invoice, grossCents }: BankBoxProps) {
               dt: t('amountLabel'),
               dd: (
                 <>
-                  <b>{format.money(grossCents)}</b>
+                  <b>{format.money(dueCents)}</b>
                   <CopyButton text={amount} label={t('copyAmount')} said={t('copiedAmount', { amount })} />
                 </>
               ),

@@ -19,6 +19,7 @@ export const invoicePageWords = defineWords({
     nDays: oneOr('1 day', '{n} days'),
     signOpen: 'Due on {due}',
     signOpenBy: '{days} until the due date',
+    restBy: 'still open of {gross}',
     signPaid: 'Paid',
     signPaidBy: 'on {date}, thank you',
     signCancelled: 'Cancelled',
@@ -31,6 +32,7 @@ export const invoicePageWords = defineWords({
     qPaid: 'What you paid',
     qPayText: '{gross}, invoice of {date}: {title}. Every line is on the sheet below.',
     qPayTextPlain: '{gross}, invoice of {date}. Every line is on the sheet below.',
+    qPayRest: '{due} is still open: {received} of the {gross} have arrived. Every line is on the sheet below.',
     qWhen: 'Until when',
     qWhenOver: 'When it was paid',
     qWhenLate:
@@ -103,6 +105,7 @@ export const invoicePageWords = defineWords({
     nDays: oneOr('1 Tag', '{n} Tage'),
     signOpen: 'Fällig am {due}',
     signOpenBy: '{days} bis zum Zahlungsziel',
+    restBy: 'noch offen von {gross}',
     signPaid: 'Bezahlt',
     signPaidBy: 'am {date}, vielen Dank',
     signCancelled: 'Storniert',
@@ -115,6 +118,8 @@ export const invoicePageWords = defineWords({
     qPaid: 'Was Sie bezahlt haben',
     qPayText: '{gross}, Rechnung vom {date}: {title}. Jede Position steht unten auf dem Blatt.',
     qPayTextPlain: '{gross}, Rechnung vom {date}. Jede Position steht unten auf dem Blatt.',
+    qPayRest:
+      '{due} sind noch offen: {received} von {gross} sind eingegangen. Jede Position steht unten auf dem Blatt.',
     qWhen: 'Bis wann',
     qWhenOver: 'Wann bezahlt wurde',
     qWhenLate:
@@ -190,6 +195,7 @@ export const invoicePageWords = defineWords({
     nDays: '{n} gün',
     signOpen: 'Son ödeme tarihi {due}',
     signOpenBy: 'son ödeme tarihine {days} kaldı',
+    restBy: '{gross} tutardan açık kalan',
     signPaid: 'Ödendi',
     signPaidBy: '{date} tarihinde, teşekkür ederiz',
     signCancelled: 'İptal edildi',
@@ -202,6 +208,7 @@ export const invoicePageWords = defineWords({
     qPaid: 'Ne ödediniz',
     qPayText: '{gross}, {date} tarihli fatura: {title}. Bütün kalemler aşağıdaki sayfada yer alır.',
     qPayTextPlain: '{gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
+    qPayRest: '{due} henüz açık: {gross} tutarın {received} kadarı geldi. Bütün kalemler aşağıdaki sayfada yer alır.',
     qWhen: 'Ne zamana kadar',
     qWhenOver: 'Ne zaman ödendi',
     qWhenLate:

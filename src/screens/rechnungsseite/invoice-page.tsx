@@ -1,4 +1,4 @@
-import { Signs } from '@kavold/ui'
+import { Sign, Signs } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
 import { ClientQuestions } from '../../client-page/client-questions'
@@ -37,11 +37,21 @@ export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyPro
     <ClientShell title={t('title')} lead={lead} wide>
       <Signs>
         <InvoiceStateSign facts={facts} />
-        <AmountSign totals={facts.totals} withoutVat={facts.withoutVat} />
+        {facts.isPartPaid ? (
+          <Sign
+            sm
+            amount
+            s="none"
+            word={format.money(facts.dueCents)}
+            by={t('restBy', { gross: format.money(facts.totals.grossCents) })}
+          />
+        ) : (
+          <AmountSign totals={facts.totals} withoutVat={facts.withoutVat} />
+        )}
       </Signs>
       <InvoiceAnswers firm={firm} number={number} facts={facts} />
       <RelatedInvoices number={number} facts={facts} />
-      {facts.isPayable && <BankBox world={world} invoice={invoice} grossCents={facts.totals.grossCents} />}
+      {facts.isPayable && <BankBox world={world} invoice={invoice} dueCents={facts.dueCents} />}
       <div>
         <InvoiceBar number={number} issuedOn={facts.issuedOn} />
         <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />

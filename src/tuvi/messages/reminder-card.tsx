@@ -10,8 +10,7 @@ import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { lastSentReminder, preparedReminder } from '../../data/views/invoices/dunning'
 import { callFirstUntil, letterInRun } from '../../data/views/invoices/dunning-letters'
-import { amountDue, invoiceStatus } from '../../data/views/invoices/invoices'
-import { invoiceSums } from '../../data/views/sums'
+import { askedCents, invoiceStatus } from '../../data/views/invoices/invoices'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
@@ -73,7 +72,7 @@ function reminderText(
   const isOwed = invoiceStatus(invoice, today) === 'overdue'
   const figures = {
     number: invoice.number,
-    amount: format.money(isOwed ? amountDue(invoice) : invoiceSums(world, invoice).grossCents),
+    amount: format.money(askedCents(world, invoice)),
     due: format.date(invoice.dueOn ?? today),
   }
   const customer = customerName(world, invoice.customerId)

@@ -14,7 +14,11 @@ it('rings for the largest of each kind, in the order of the kinds', () => {
         opens: [{ at: '2026-10-01T08:00', minutes: 1, device: 'desktop' }],
       }),
     ],
-    invoices: [issuedInvoice({ id: 'named' }), issuedInvoice({ id: 'late', dueOn: '2026-10-04' })],
+    invoices: [
+      issuedInvoice({ id: 'named' }),
+      issuedInvoice({ id: 'nearlyPaid', dueOn: '2026-10-04', received: { cents: 11_899, lineIds: [] } }),
+      issuedInvoice({ id: 'late', dueOn: '2026-10-04' }),
+    ],
     bank: [
       bankLine({ id: 'small', state: 'suggested', amountCents: 500 }),
       bankLine({ id: 'large', state: 'suggested', amountCents: 900 }),

@@ -4,10 +4,10 @@ import type { World } from '../../records/world'
 import { type Stamp, stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
 import { preparedReminderStep } from '../invoices/dunning'
-import { invoiceBucket } from '../invoices/invoices'
+import { amountDue, invoiceBucket } from '../invoices/invoices'
 import { offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
-import { invoiceSums, offerSums } from '../sums'
+import { offerSums } from '../sums'
 import { isFromGuest, threadMessages } from '../threads/threads'
 
 const phoneRingingKinds = ['payment', 'offer', 'overdue', 'receipt'] as const
@@ -40,7 +40,7 @@ export const phoneRingingRows = oncePerWorld((world): readonly PhoneRingingRow[]
   return [
     ...largest('payment', payments, (line) => line.amountCents),
     ...largest('offer', opened, (offer) => offerSums(world, offer).grossCents),
-    ...largest('overdue', overdue, (invoice) => invoiceSums(world, invoice).grossCents),
+    ...largest('overdue', overdue, amountDue),
     ...largest(
       'receipt',
       lines.filter((line) => line.state === 'noReceipt'),

@@ -5,7 +5,7 @@ import type { World } from '../../records/world'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { descending } from '../../values/lists'
 import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
-import { daysOverdue, invoiceBucket, invoiceGross, missingForIssue, reminderDue } from '../invoices/invoices'
+import { amountDue, daysOverdue, invoiceBucket, missingForIssue, reminderDue } from '../invoices/invoices'
 import { firstOpenMonth, monthState } from '../months/months'
 import { oncePerWorld } from '../once'
 import { paperDaysLeft, paperLight, papersDue } from '../papers/papers'
@@ -120,7 +120,7 @@ const longOverdue = (world: World): readonly HintOf<'overdueInvoice'>[] =>
         number: invoice.number ?? '',
         customer: customerName(world, invoice.customerId),
         days,
-        cents: invoiceGross(invoice),
+        cents: amountDue(invoice),
       },
       target: { to: '/rechnung', search: { id: invoice.id } },
     }))

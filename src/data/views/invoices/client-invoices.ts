@@ -7,7 +7,7 @@ import { ascending } from '../../values/lists'
 import { type Text3, text3Equal } from '../../values/text3'
 import { invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
-import { type InvoiceStatus, invoiceStatus } from './invoices'
+import { askedCents, type InvoiceStatus, invoiceStatus, isOwed } from './invoices'
 
 /** A further invoice as a sentence names it. */
 interface NamedInvoice {
@@ -26,10 +26,14 @@ export interface ClientInvoice {
   /** What it is for, if it says so. */
   readonly subject: Text3 | undefined
   readonly totals: Totals
+  /** What is still asked for; less than the total once a part was paid. */
+  readonly dueCents: number
   /** The VAT isn't shown: the firm works under the small-business scheme. */
   readonly withoutVat: boolean
   /** The client is still asked for money. */
   readonly isPayable: boolean
+  /** A part of it has arrived, and the rest is still asked for. */
+  readonly isPartPaid: boolean
   readonly issuedOn: CivilDate
   readonly dueOn: CivilDate
   /** Until the due day, or since then when that has passed. */
@@ -61,8 +65,10 @@ export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
     status,
     subject: subjectOf(invoice),
     totals: invoiceSums(world, invoice),
+    dueCents: askedCents(world, invoice),
     withoutVat: invoiceLook(world, invoice).scheme === 'small',
-    isPayable: status === 'open' || status === 'overdue',
+    isPayable: isOwed(invoice, today),
+    isPartPaid: isOwed(invoice, today) && invoice.received !== undefined,
     issuedOn: invoice.issuedOn ?? today,
     dueOn,
     daysFromDue: Math.abs(daysBetween(today, dueOn)),

@@ -1,8 +1,9 @@
 import type { Invoice, Reminder } from '../../records/invoices'
 import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { currentDunningRun, type DunningLetter, type DunningRun, dueReminders, reminderStepDate } from './dunning'
-import { reminderDue } from './invoices'
+import { amountDue, invoiceGross, reminderDue } from './invoices'
 
 /** The letter to the invoice in the current dunning run. */
 export const letterInRun = (world: World, invoiceId: string): DunningLetter | undefined =>
@@ -37,6 +38,15 @@ export function letterStand(reminder: Reminder, day: CivilDate): LetterStand {
 export function callFirstUntil({ now, workspace }: World, { payBy = '' }: Reminder): CivilDate {
   const today = stampDate(now)
   return payBy > today ? payBy : addDays(today, workspace.dunning.minGap)
+}
+
+/** What the letter asks for. One that went out keeps to what was open then. */
+export function dueInLetter({ bank }: World, invoice: Invoice, { sentAt }: Reminder): number {
+  if (sentAt === undefined) return amountDue(invoice)
+  const parts = (invoice.received?.lineIds ?? []).flatMap((id) => bank.get(id) ?? [])
+  return (
+    invoiceGross(invoice) - sum(parts.map(({ match, amountCents }) => (match && match.at < sentAt ? amountCents : 0)))
+  )
 }
 
 /** From when the last letter may follow if this one goes out now. */

@@ -7,7 +7,7 @@ import { addDays, type CivilDate, stampDate } from '../../values/dates'
 import { ascending, descending, groupBy, latest } from '../../values/lists'
 import { suggestingBankLine } from '../bank/bank'
 import { oncePerWorld } from '../once'
-import { invoiceGross, invoiceStatus, reminderDue, reminderWanted } from './invoices'
+import { amountDue, invoiceStatus, reminderDue, reminderWanted } from './invoices'
 
 const daysAfterDue = {
   reminder: 'reminderAfter',
@@ -147,7 +147,7 @@ export const remindersHeldBack = oncePerWorld((world): readonly HeldBackGroup[] 
     )
 })
 
-export const heldBackCents = ({ invoices }: HeldBackGroup): number => sum(invoices.map(invoiceGross))
+export const heldBackCents = ({ invoices }: HeldBackGroup): number => sum(invoices.map(amountDue))
 
 export const heldBackCount = (world: World): number =>
   sum(remindersHeldBack(world).map(({ invoices }) => invoices.length))

@@ -24,6 +24,16 @@ export const invoiceGross = oncePerRecord((invoice: Invoice) => invoiceTotals(in
 export const amountDue = (invoice: Invoice): number =>
   Math.max(0, invoiceGross(invoice) - (invoice.received?.cents ?? 0))
 
+/** The client is still asked for money. */
+export function isOwed(invoice: Invoice, day: CivilDate): boolean {
+  const status = invoiceStatus(invoice, day)
+  return status === 'open' || status === 'overdue'
+}
+
+/** What an invoice asks for today. One that asks for nothing is told by what it came to. */
+export const askedCents = (world: World, invoice: Invoice): number =>
+  isOwed(invoice, stampDate(world.now)) ? amountDue(invoice) : invoiceSums(world, invoice).grossCents
+
 export const daysOverdue = (invoice: Invoice, day: CivilDate): number =>
   invoice.dueOn === undefined ? 0 : Math.max(0, daysBetween(invoice.dueOn, day))
 
@@ -55,10 +65,7 @@ export function invoiceBucket(world: World, invoice: Invoice, day: CivilDate): I
 /** The invoices that are open or overdue today. */
 export const openInvoices = oncePerWorld((world): readonly Invoice[] => {
   const today = stampDate(world.now)
-  return [...world.invoices.values()].filter((invoice) => {
-    const status = invoiceStatus(invoice, today)
-    return status === 'open' || status === 'overdue'
-  })
+  return [...world.invoices.values()].filter((invoice) => isOwed(invoice, today))
 })
 
 export const openReceivablesCents = oncePerWorld((world) => sum(openInvoices(world).map(amountDue)))

@@ -4,12 +4,10 @@ import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
 import { groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
-import { amountDue, daysOverdue, invoiceBucket, invoiceGross, openInvoices } from './invoices'
+import { amountDue, daysOverdue, invoiceBucket, openInvoices } from './invoices'
 
 export interface OpenInvoices {
   readonly count: number
-  /** As invoiced, whatever has been paid of it. */
-  readonly grossCents: number
   readonly dueCents: number
   /** Of the one that is overdue longest. */
   readonly daysOverdue: number
@@ -32,7 +30,6 @@ export function openInvoicesOf(world: World, customerId: string): OpenInvoices {
     Math.max(0, ...invoices.map((invoice) => daysOverdue(invoice, today)))
   return {
     count: open.length,
-    grossCents: sum(open.map(invoiceGross)),
     dueCents: sum(open.map(amountDue)),
     daysOverdue: longest(open),
     daysMissing: longest(missing),

@@ -3,7 +3,7 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
-import { type DocumentFigures, invoiceGross, openInvoices } from './invoices'
+import { amountDue, type DocumentFigures, openInvoices } from './invoices'
 
 type Paid = Invoice & Required<Pick<Invoice, 'paid'>>
 
@@ -21,7 +21,7 @@ export function paymentHabits(world: World, { id, customerId }: Invoice): Paymen
   const open = openInvoices(world).filter((other) => other.customerId === customerId && other.id !== id)
   return {
     paymentDays: world.customers.get(customerId)?.paymentDays ?? null,
-    alsoOpen: { count: open.length, grossCents: sum(open.map(invoiceGross)) },
+    alsoOpen: { count: open.length, grossCents: sum(open.map(amountDue)) },
     draftOffer: [...world.offers.values()].find((offer) => offer.customerId === customerId && offer.state === 'draft'),
     lastPaid: [...world.invoices.values()]
       .filter((other): other is Paid => other.customerId === customerId && other.paid !== undefined)

@@ -5,11 +5,11 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { suggestingBankLine } from '../bank/bank'
-import { amountDue, daysOverdue, type InvoiceStatus, invoiceStatus, openInvoices } from '../invoices/invoices'
+import { askedCents, daysOverdue, type InvoiceStatus, invoiceStatus, isOwed, openInvoices } from '../invoices/invoices'
 import { offerValidUntil } from '../looks'
 import { isOpenOffer, type OfferStatus, offerStatus } from '../offers/offers'
 import { paperDaysLeft, paperLight } from '../papers/papers'
-import { invoiceSums, offerSums } from '../sums'
+import { offerSums } from '../sums'
 import type { AnswerPlate, AskReference, PlateOf } from './answer-kinds'
 
 const today = ({ now }: World): CivilDate => stampDate(now)
@@ -34,8 +34,7 @@ const offerLights = {
 
 export function invoicePlate(world: World, invoice: Invoice): PlateOf<'invoice'> {
   const status = invoiceStatus(invoice, today(world))
-  const isOwed = status === 'open' || status === 'overdue'
-  const onItsWay = isOwed && suggestingBankLine(world, invoice.id) !== undefined
+  const onItsWay = isOwed(invoice, today(world)) && suggestingBankLine(world, invoice.id) !== undefined
   return {
     kind: 'invoice',
     s: onItsWay ? 'sug' : invoiceLights[status],
@@ -44,7 +43,7 @@ export function invoicePlate(world: World, invoice: Invoice): PlateOf<'invoice'>
       customer: customerName(world, invoice.customerId),
       status,
       days: daysOverdue(invoice, today(world)),
-      cents: isOwed ? amountDue(invoice) : invoiceSums(world, invoice).grossCents,
+      cents: askedCents(world, invoice),
       onItsWay,
     },
     target: { to: '/rechnung', search: { id: invoice.id } },

@@ -4,7 +4,7 @@ import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
-import { invoiceStatus, reminderWanted } from '../../../data/views/invoices/invoices'
+import { amountDue, invoiceStatus, reminderWanted } from '../../../data/views/invoices/invoices'
 import { invoiceSums } from '../../../data/views/sums'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
@@ -53,11 +53,12 @@ function ThreadInvoiceSign({ world, invoice }: InvoiceProps) {
   const today = stampDate(world.now)
   const gross = format.money(invoiceSums(world, invoice).grossCents)
   const due = { gross, date: format.date(invoice.dueOn ?? today) }
+  const part = invoice.received && t('signRestBy', { ...due, rest: format.money(amountDue(invoice)) })
   switch (invoiceStatus(invoice, today)) {
     case 'overdue':
-      return <Sign sm s="stop" word={t('signOverdue')} by={t('signOverdueBy', due)} />
+      return <Sign sm s="stop" word={t('signOverdue')} by={part ?? t('signOverdueBy', due)} />
     case 'open':
-      return <Sign sm s="wait" word={t('signOpen')} by={t('signOpenBy', due)} />
+      return <Sign sm s="wait" word={t('signOpen')} by={part ?? t('signOpenBy', due)} />
     case 'paid':
       return (
         <Sign
