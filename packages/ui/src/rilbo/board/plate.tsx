@@ -4,8 +4,8 @@ import { classNames } from '../class-names'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { wholeCodes } from '../parts/whole-codes'
-import { Link } from '../pointing/link'
 import { usePointAt, usePointedClass } from '../pointing/pointing'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 
 type PlateProps = Props<{
@@ -30,15 +30,17 @@ type PlateProps = Props<{
 /** One fact with its light and its source. */
 export function Plate(props: PlateProps) {
   const { s, title, src, state, to, onClick, open, id, hidden, item, pointAt, className, children } = props
-  const shared = {
-    id,
-    hidden,
-    className: classNames('plate', open && 'open', usePointedClass(id), className),
-    'data-s': s,
-    ...usePointAt(pointAt),
-  }
-  const content = (
-    <>
+  return (
+    <Pressable
+      to={to}
+      onClick={onClick}
+      as={item ? 'li' : 'div'}
+      id={id}
+      hidden={hidden}
+      className={classNames('plate', open && 'open', usePointedClass(id), className)}
+      data-s={s}
+      {...usePointAt(pointAt)}
+    >
       <StatusLight s={s} size="s" />
       <span>
         <b>{wholeCodes(title)}</b>
@@ -46,22 +48,8 @@ export function Plate(props: PlateProps) {
       </span>
       {shows(state) && <span className="state">{state}</span>}
       {children}
-    </>
+    </Pressable>
   )
-  if (to !== undefined)
-    return (
-      <Link to={to} {...shared}>
-        {content}
-      </Link>
-    )
-  if (onClick)
-    return (
-      <button type="button" {...shared} onClick={onClick}>
-        {content}
-      </button>
-    )
-  const Static = item ? 'li' : 'div'
-  return <Static {...shared}>{content}</Static>
 }
 
 type PlatesProps = Props<{

@@ -6,10 +6,9 @@ import { Icon } from '../icons/icon'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { wholeCodes } from '../parts/whole-codes'
-import { Link } from '../pointing/link'
 import { usePointedClass } from '../pointing/pointing'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
-import { callAddress } from './call-address'
 
 type RowProps = Props<{
   s?: Light
@@ -40,37 +39,21 @@ type RowProps = Props<{
 }>
 
 export function Row(props: RowProps) {
-  const { to, call, onClick, current, as: Static = 'div', id, className, ariaLabel } = props
-  const pointed = usePointedClass(id)
-  const content = <RowContent {...props} />
-  if (to === undefined && call === undefined && !onClick)
-    return (
-      <Static id={id} className={classNames('np static', pointed, className)}>
-        {content}
-      </Static>
-    )
-  const shared = {
-    id,
-    className: classNames('np', pointed, className),
-    'aria-current': current,
-    'aria-label': ariaLabel,
-  }
-  if (to !== undefined)
-    return (
-      <Link to={to} {...shared}>
-        {content}
-      </Link>
-    )
-  if (call !== undefined)
-    return (
-      <a href={callAddress(call)} {...shared}>
-        {content}
-      </a>
-    )
+  const { to, call, onClick, current, as = 'div', id, className, ariaLabel } = props
+  const isStatic = to === undefined && call === undefined && !onClick
   return (
-    <button type="button" {...shared} onClick={onClick}>
-      {content}
-    </button>
+    <Pressable
+      to={to}
+      call={call}
+      onClick={onClick}
+      as={as}
+      id={id}
+      className={classNames('np', isStatic && 'static', usePointedClass(id), className)}
+      aria-current={current}
+      aria-label={ariaLabel}
+    >
+      <RowContent {...props} />
+    </Pressable>
   )
 }
 

@@ -8,7 +8,7 @@ import { type Product, Wordmark } from '../icons/products'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { Tick } from '../light/tick'
-import { Link } from '../pointing/link'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 
 type RailPlace = Props<{ id: string; icon: IconName; label: ReactNode; to?: Address; onClick?: () => void }>
@@ -98,25 +98,14 @@ export function Rail(props: RailProps) {
 type RailEntryProps = Props<{ place: RailPlace; current?: boolean; sepBefore?: boolean; children?: ReactNode }>
 
 function RailEntry({ place: { icon, label, to, onClick }, current, sepBefore, children }: RailEntryProps) {
-  const content = (
-    <>
-      <Icon name={icon} />
-      <span>{label}</span>
-      {children}
-    </>
-  )
   return (
     <>
       {sepBefore && <span className="sep" aria-hidden="true" />}
-      {to === undefined ? (
-        <button type="button" onClick={onClick}>
-          {content}
-        </button>
-      ) : (
-        <Link to={to} aria-current={current ? 'page' : undefined}>
-          {content}
-        </Link>
-      )}
+      <Pressable to={to} onClick={onClick} aria-current={current ? 'page' : undefined}>
+        <Icon name={icon} />
+        <span>{label}</span>
+        {children}
+      </Pressable>
     </>
   )
 }

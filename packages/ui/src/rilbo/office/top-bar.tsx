@@ -7,6 +7,7 @@ import type { Light } from '../light'
 import { IconButton } from '../light/button'
 import { StatusLight } from '../light/status-light'
 import { Link } from '../pointing/link'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 import { WhoChip } from '../talk/who-chip'
 
@@ -59,38 +60,21 @@ export function TopBar({ crumbs, note, presence, onCommand, tuvi, hints, who }: 
 }
 
 function SampleNote({ word, title, label, onClick }: NonNullable<TopBarProps['note']>) {
-  if (!onClick)
-    return (
-      <span className="chip sample" title={title}>
-        {word}
-      </span>
-    )
   return (
-    <button type="button" className="chip sample" title={title} aria-label={label} onClick={onClick}>
+    <Pressable as="span" className="chip sample" title={title} aria-label={label} onClick={onClick}>
       {word}
-    </button>
+    </Pressable>
   )
 }
 
 function TuviPill({ s, rings, word, to, onClick }: NonNullable<TopBarProps['tuvi']>) {
-  const content = (
-    <>
+  return (
+    <Pressable to={to} className="pill tuvi" onClick={onClick}>
       <StatusLight s={s} size="s" rings={rings} />
       <span>
         {assistantName} <b>{word}</b>
       </span>
-    </>
-  )
-  if (to !== undefined)
-    return (
-      <Link to={to} className="pill tuvi">
-        {content}
-      </Link>
-    )
-  return (
-    <button type="button" className="pill tuvi" onClick={onClick}>
-      {content}
-    </button>
+    </Pressable>
   )
 }
 

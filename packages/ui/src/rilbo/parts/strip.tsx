@@ -4,7 +4,7 @@ import { classNames } from '../class-names'
 import type { IconName } from '../icons/drawings'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
-import { Link } from '../pointing/link'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 
 type StripProps = Props<{
@@ -43,15 +43,14 @@ type StripCellProps = Props<{
 }>
 
 export function StripCell({ lab, s, glyph, eur, meta, to }: StripCellProps) {
-  const content = (
-    <>
+  return (
+    <Pressable to={to} as="div">
       <span className="lab">
         {s && <StatusLight s={s} size="s" glyph={glyph} />}
         {lab}
       </span>
       <b className="eur">{eur}</b>
       {shows(meta) && <span className="meta">{meta}</span>}
-    </>
+    </Pressable>
   )
-  return to === undefined ? <div>{content}</div> : <Link to={to}>{content}</Link>
 }

@@ -3,7 +3,7 @@ import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
-import { Link } from '../pointing/link'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 import { useCallClock } from './use-call-clock'
 
@@ -37,23 +37,17 @@ type CallButtonProps = Props<{
 }>
 
 export function CallButton({ icon, pressed, end, to, onClick, expanded, children }: CallButtonProps) {
-  const className = classNames('callbtn', end && 'end')
-  const content = (
-    <>
+  return (
+    <Pressable
+      to={to}
+      onClick={onClick}
+      className={classNames('callbtn', end && 'end')}
+      aria-pressed={pressed}
+      aria-expanded={expanded}
+    >
       <Icon name={icon} />
       {children}
-    </>
-  )
-  if (to !== undefined)
-    return (
-      <Link to={to} className={className} onClick={onClick}>
-        {content}
-      </Link>
-    )
-  return (
-    <button type="button" className={className} aria-pressed={pressed} aria-expanded={expanded} onClick={onClick}>
-      {content}
-    </button>
+    </Pressable>
   )
 }
 

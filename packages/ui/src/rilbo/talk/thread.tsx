@@ -6,7 +6,7 @@ import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
-import { Link } from '../pointing/link'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 
 export function ThreadBox({ children }: { children: ReactNode }) {
@@ -131,29 +131,15 @@ type AttachmentProps = Props<{
 }>
 
 export function Attachment({ icon = 'file', title, small, to, onClick, kind, thumb }: AttachmentProps) {
-  const className = classNames('att', kind)
-  const content = (
-    <>
+  return (
+    <Pressable to={to} onClick={onClick} as="span" className={classNames('att', kind)}>
       {kind === 'pic' ? <span className="thumb">{thumb}</span> : <Icon name={icon} />}
       <span>
         {title}
         {shows(small) && <small>{small}</small>}
       </span>
-    </>
+    </Pressable>
   )
-  if (to !== undefined)
-    return (
-      <Link to={to} className={className}>
-        {content}
-      </Link>
-    )
-  if (onClick)
-    return (
-      <button type="button" className={className} onClick={onClick}>
-        {content}
-      </button>
-    )
-  return <span className={className}>{content}</span>
 }
 
 /** Answers by one tap. */
