@@ -31,3 +31,22 @@ test('a receipt photographed without a network waits on the phone, and what was 
   await page.getByRole('button', { name: 'See the next receipt' }).click()
   await expect(main).toContainText('BAUMARKT LÜTTMANN')
 })
+
+test('a receipt entered by hand counts once with the payment that lacked it, and can be taken back', async ({
+  page,
+}) => {
+  await page.goto('/belege?id=rc-fehlt&lang=en')
+  const month = page.getByRole('main')
+  await page.getByRole('button', { name: 'Does not fit' }).click()
+  await page.getByRole('button', { name: 'Add a receipt' }).click()
+  await page.getByLabel('Supplier').fill('EG Nord')
+  await page.getByLabel('Date of the receipt').fill('2026-09-29')
+  await page.getByLabel('Gross amount in euro').fill('84,20')
+  await page.getByLabel('Category').selectOption('Material')
+  await expect(page.getByRole('radio', { name: 'Yes: €84.20 on 29 Sep, Elektro-Großhandel Nord' })).toBeChecked()
+  await page.getByRole('button', { name: 'Enter the receipt' }).click()
+  await expect(month).toContainText('26 receipts')
+  await expect(month).not.toContainText('26 receipts, 1 missing')
+  await page.getByRole('button', { name: 'Undo' }).click()
+  await expect(month).toContainText('25 receipts, 1 missing')
+})

@@ -40,6 +40,7 @@ export const errorDe = wordsLike<typeof errorEn>()({
   code_invalid_limit: 'Die Grenze ist ein Betrag von null an, oder es gibt keine Grenze.',
   code_invalid_days: 'Das Zahlungsziel ist eine ganze Zahl von 0 bis 90 Tagen.',
   code_invalid_quantity: 'Diese Menge ist zu groß.',
+  code_invalid_amount: 'Dieser Betrag ist zu groß.',
   what_about: 'ein Text über euch',
   what_phone: 'eine Telefonnummer',
   what_servicePeriod: 'der Leistungszeitraum',

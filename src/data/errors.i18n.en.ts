@@ -37,6 +37,7 @@ export const errorEn = {
   code_invalid_limit: 'The limit is an amount from zero up, or there is no limit.',
   code_invalid_days: 'The payment term is a whole number of days from 0 to 90.',
   code_invalid_quantity: 'This quantity is too large.',
+  code_invalid_amount: 'This amount is too large.',
   what_about: 'a text about you',
   what_phone: 'a phone number',
   what_servicePeriod: 'the service period',

@@ -40,6 +40,7 @@ export const errorTr = wordsLike<typeof errorEn>()({
   code_invalid_limit: 'Sınır sıfırdan başlayan bir tutardır ya da sınır yoktur.',
   code_invalid_days: 'Ödeme süresi 0 ile 90 arasında tam bir gün sayısıdır.',
   code_invalid_quantity: 'Bu miktar çok büyük.',
+  code_invalid_amount: 'Bu tutar çok büyük.',
   what_about: 'sizinle ilgili bir metin',
   what_phone: 'bir telefon numarası',
   what_servicePeriod: 'hizmet dönemi',

@@ -120,6 +120,7 @@ export const receiptsWords = defineWords({
     daysAfter: oneOr('one day', '{n} days'),
     assign: 'Match this receipt',
     reject: 'Does not fit',
+    byHand: 'Enter it by hand',
     assignedSaid: 'Matched: invoice {number} belongs to the payment of {date}. The expense counts in {month} now.',
     rejectedSaid: 'Not this receipt. The expense stays without a receipt and counts in no sum.',
     missingFoot: 'As long as the receipt is missing, the expense counts in no sum of the month.',
@@ -152,6 +153,14 @@ export const receiptsWords = defineWords({
     newGross: 'Gross amount in euro',
     newCreate: 'Enter the receipt',
     newSaid: 'Entered: {supplier}, {gross}. The receipt is read and confirmed.',
+    newDateFuture: 'This day is still to come.',
+    newDateYear: 'Write the year with four digits.',
+    newGrossFault: 'This amount cannot be counted.',
+    newOwn: 'Does it belong to a payment without a receipt?',
+    newOwnYes: 'Yes: {gross} on {date}, {supplier}',
+    newOwnNo: 'No, it is another expense',
+    newMatched:
+      'Entered: {supplier}, {gross}. The receipt belongs to the payment of {date}, which counts in {month} now.',
   },
   de: {
     title: 'Belege',
@@ -265,6 +274,7 @@ export const receiptsWords = defineWords({
     daysAfter: oneOr('einen Tag', '{n} Tage'),
     assign: 'Diesen Beleg zuordnen',
     reject: 'Passt nicht',
+    byHand: 'Von Hand eintragen',
     assignedSaid: 'Zugeordnet: Rechnung {number} gehört zur Zahlung vom {date}. Die Ausgabe zählt jetzt im {month}.',
     rejectedSaid: 'Nicht dieser Beleg. Die Ausgabe bleibt ohne Beleg und zählt in keiner Summe.',
     missingFoot: 'Solange der Beleg fehlt, zählt die Ausgabe in keiner Summe des Monats.',
@@ -295,6 +305,14 @@ export const receiptsWords = defineWords({
     newGross: 'Bruttobetrag in Euro',
     newCreate: 'Beleg eintragen',
     newSaid: 'Eingetragen: {supplier}, {gross}. Der Beleg ist gelesen und bestätigt.',
+    newDateFuture: 'Dieser Tag kommt erst noch.',
+    newDateYear: 'Schreibe das Jahr mit vier Ziffern.',
+    newGrossFault: 'Mit diesem Betrag lässt sich nicht rechnen.',
+    newOwn: 'Gehört er zu einer Zahlung ohne Beleg?',
+    newOwnYes: 'Ja: {gross} am {date}, {supplier}',
+    newOwnNo: 'Nein, das ist eine andere Ausgabe',
+    newMatched:
+      'Eingetragen: {supplier}, {gross}. Der Beleg gehört zur Zahlung vom {date}, die jetzt im {month} zählt.',
   },
   tr: {
     title: 'Gider belgeleri',
@@ -403,6 +421,7 @@ export const receiptsWords = defineWords({
     daysAfter: '{n} gün',
     assign: 'Bu belgeyi eşleştirin',
     reject: 'Uymuyor',
+    byHand: 'Elle girin',
     assignedSaid:
       'Eşleştirildi: {number} numaralı fatura {date} tarihli ödemeye ait. Gider artık {month} ayında sayılıyor.',
     rejectedSaid: 'Bu gider belgesi değil. Gider, gider belgesi olmadan kalır ve hiçbir toplamda sayılmaz.',
@@ -434,5 +453,13 @@ export const receiptsWords = defineWords({
     newGross: 'Avro olarak brüt tutar',
     newCreate: 'Gider belgesini girin',
     newSaid: 'Girildi: {supplier}, {gross}. Gider belgesi okundu ve onaylandı.',
+    newDateFuture: 'Bu gün henüz gelmedi.',
+    newDateYear: 'Yılı dört haneli yazın.',
+    newGrossFault: 'Bu tutarla hesap yapılamaz.',
+    newOwn: 'Gider belgesi olmayan bir ödemeye mi ait?',
+    newOwnYes: 'Evet: {date}, {gross}, {supplier}',
+    newOwnNo: 'Hayır, başka bir gider',
+    newMatched:
+      'Girildi: {supplier}, {gross}. Gider belgesi {date} tarihli ödemeye ait; ödeme artık {month} ayında sayılıyor.',
   },
 })

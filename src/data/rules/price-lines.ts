@@ -3,6 +3,7 @@ import type { DocumentLine } from '../records/lines'
 import type { PriceItem } from '../records/price-book'
 import type { World } from '../records/world'
 import { DomainError } from '../store/errors'
+import { hasCountableVat } from '../values/amounts'
 import type { CivilDate } from '../values/dates'
 import { requireRecord } from './guards'
 
@@ -20,9 +21,7 @@ export function requireQuantity(qtyMilli: number): void {
 /** A line whose sums are past counting in whole cents would break every sheet that shows it. */
 function requireCountable(line: DocumentLine): DocumentLine {
   const dearest = Math.max(line.unitPriceCents, line.costUnitCents ?? 0)
-  // The VAT takes the largest step: the net in cents, times a rate in ten-thousandths.
-  const net = (line.qtyMilli * dearest) / 1000
-  if (net * 10_000 > Number.MAX_SAFE_INTEGER) throw new DomainError('invalid', { what: 'quantity' })
+  if (!hasCountableVat((line.qtyMilli * dearest) / 1000)) throw new DomainError('invalid', { what: 'quantity' })
   return line
 }
 

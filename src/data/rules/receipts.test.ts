@@ -19,20 +19,21 @@ it.each([
   expect(value).toMatchObject({ supplier: 'Baumarkt', state: 'read', month: '2026-08' })
 })
 
-test('an entry for a closed month counts today, keeps its date and gets the next free id', () => {
+it.each(['2026-08-31', '2025-11-30'])('an entry of %s, closed or never on record, counts today', (date) => {
   const world = smallWorld({
     categories,
-    months: [month({ id: '2026-08', state: 'closed' })],
+    months: [month({ id: '2026-09' }), month({ id: '2026-08', state: 'closed' })],
     receipts: [receipt(), receipt({ id: 'rc-manual-3' })],
   })
-  const { value } = run(world, (ctx) => addReceipt(ctx, owner.id, entry))
-  expect(value).toMatchObject({ id: 'rc-manual-4', month: '2026-10', document: { date: '2026-08-31' } })
+  const { value } = run(world, (ctx) => addReceipt(ctx, owner.id, { ...entry, date }))
+  expect(value).toMatchObject({ id: 'rc-manual-4', month: '2026-10', document: { date } })
 })
 
 it.each([
   [{ supplier: ' ' }, 'missing {"what":"supplier"}'],
   [{ date: '2026-02-30' }, 'missing {"what":"date"}'],
   [{ grossCents: 0 }, 'missing {"what":"amount"}'],
+  [{ grossCents: 10 ** 14 }, 'invalid {"what":"amount"}'],
   [{ category: 'cat-x' }, 'notFound {"what":"category","id":"cat-x"}'],
 ])('refuses an entry with %j', (change, message) => {
   expect(() => run(smallWorld({ categories }), (ctx) => addReceipt(ctx, owner.id, { ...entry, ...change }))).toThrow(
@@ -65,6 +66,7 @@ test('a found document ends what is missing and explains the bank line; refused,
     bookedCents: 1_190,
   })
   const world = smallWorld({
+    categories,
     bank: [bankLine({ amountCents: -1_190, state: 'noReceipt' })],
     receipts: [{ ...missing, candidate: receiptDocument }],
   })
@@ -76,6 +78,21 @@ test('a found document ends what is missing and explains the bank line; refused,
     receiptId: 'rc-a',
     match: { kind: 'receipt', receiptId: 'rc-a' },
   })
+
+  const missingId = 'rc-a'
+  const entered = run(world, (ctx) => addReceipt(ctx, owner.id, { ...entry, missingId }))
+  expect(entered.world.receipts.size).toBe(1)
+  expect(entered.value).toMatchObject({
+    id: 'rc-a',
+    month: missing.month,
+    state: 'read',
+    document: { grossCents: 450 },
+  })
+  expect(entered.value).not.toHaveProperty('candidate')
+  expect(entered.world.bank.get('bk-a')?.state).toBe('matched')
+  expect(() => run(entered.world, (ctx) => addReceipt(ctx, owner.id, { ...entry, missingId }))).toThrow(
+    '"state":"read"',
+  )
 
   const refused = run(world, (ctx) => rejectReceiptCandidate(ctx, owner.id, 'rc-a'))
   expect(refused.value).toEqual(missing)

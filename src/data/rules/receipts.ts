@@ -1,7 +1,7 @@
 import type { Receipt, ReceiptDocument } from '../records/receipts'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
-import { roundDiv } from '../values/amounts'
+import { hasCountableVat, roundDiv } from '../values/amounts'
 import { type CivilDate, isCivilDate, type MonthId, monthOf, stampDate } from '../values/dates'
 import { asMatched } from './bank-lines'
 import { requireReceiptDocument, requireRecord, requireRight } from './guards'
@@ -37,22 +37,30 @@ export function confirmReceipt(
 /** Takes the document that was found for a missing receipt. */
 export function assignReceiptCandidate(ctx: TransactionContext, by: string, receiptId: string): Receipt {
   requireRight(ctx.world, by, 'match')
-  const { candidate, bookedCents, categorySuggestion, ...rest } = requireCandidate(ctx, receiptId)
-  const category = categorySuggestion?.category ?? null
-  const assigned: Receipt = {
-    ...rest,
-    document: candidate,
-    category,
-    state: category === null ? 'check' : 'read',
-    confirmed: { by, at: ctx.now },
-  }
-  ctx.set('receipts', assigned)
+  const missing = requireCandidate(ctx, receiptId)
+  return documentExpense(ctx, by, missing, {
+    document: missing.candidate,
+    category: missing.categorySuggestion?.category ?? null,
+  })
+}
 
-  if (assigned.booking.kind === 'line') {
-    const line = requireRecord(ctx.world.bank, assigned.booking.bankLineId, 'bank line')
+/** The expense has its document now, which explains its bank line. */
+function documentExpense(
+  ctx: TransactionContext,
+  by: string,
+  { candidate, bookedCents, categorySuggestion, ...expense }: Receipt,
+  found: Pick<Receipt, 'document' | 'category'> & Partial<Pick<Receipt, 'supplier'>>,
+): Receipt {
+  const state = found.category === null ? 'check' : 'read'
+  const documented: Receipt = { ...expense, ...found, state, confirmed: { by, at: ctx.now } }
+  ctx.set('receipts', documented)
+
+  if (expense.booking.kind === 'line') {
+    const { id: receiptId, booking } = expense
+    const line = requireRecord(ctx.world.bank, booking.bankLineId, 'bank line')
     ctx.set('bank', { ...asMatched(line, { kind: 'receipt', receiptId, by, at: ctx.now }), receiptId })
   }
-  return assigned
+  return documented
 }
 
 /** Refuses the document that was found; the receipt stays missing. */
@@ -77,6 +85,8 @@ interface NewReceipt {
   readonly grossCents: number
   readonly vatBp: number
   readonly category: string
+  /** The missing receipt that this is. Without one it is an expense of its own. */
+  readonly missingId?: string
 }
 
 /** Enters a receipt by hand, from what it cost in all. */
@@ -88,12 +98,18 @@ export function addReceipt(ctx: TransactionContext, by: string, input: NewReceip
   if (!Number.isSafeInteger(input.grossCents) || input.grossCents <= 0) {
     throw new DomainError('missing', { what: 'amount' })
   }
+  if (!hasCountableVat(input.grossCents)) throw new DomainError('invalid', { what: 'amount' })
   requireRecord(ctx.world.categories, input.category, 'category')
 
+  const document = handWritten({ ...input, supplier }, by, stampDate(ctx.now))
+  if (input.missingId !== undefined) {
+    const { category } = input
+    return documentExpense(ctx, by, requireMissing(ctx, input.missingId), { supplier, document, category })
+  }
   const receipt: Receipt = {
     id: freeNumberedId(ctx.world.receipts, (n) => `rc-manual-${n}`),
     supplier,
-    document: handWritten({ ...input, supplier }, by, stampDate(ctx.now)),
+    document,
     category: input.category,
     booking: { kind: 'none' },
     state: 'read',
@@ -104,16 +120,20 @@ export function addReceipt(ctx: TransactionContext, by: string, input: NewReceip
   return receipt
 }
 
+function requireMissing(ctx: TransactionContext, receiptId: string): Receipt {
+  const receipt = requireRecord(ctx.world.receipts, receiptId, 'receipt')
+  if (receipt.state !== 'missing') throw new DomainError('state', { what: receiptId, state: receipt.state })
+  return receipt
+}
+
 function requireCandidate(
   ctx: TransactionContext,
   receiptId: string,
 ): Receipt & { readonly candidate: ReceiptDocument } {
-  const receipt = requireRecord(ctx.world.receipts, receiptId, 'receipt')
-  const { candidate } = receipt
-  if (receipt.state !== 'missing' || !candidate) {
-    throw new DomainError('state', { what: receiptId, state: receipt.state })
-  }
-  return { ...receipt, candidate }
+  const missing = requireMissing(ctx, receiptId)
+  const { candidate } = missing
+  if (!candidate) throw new DomainError('state', { what: receiptId, state: missing.state })
+  return { ...missing, candidate }
 }
 
 function handWritten(input: NewReceipt, capturedBy: string, today: CivilDate): ReceiptDocument {
@@ -140,8 +160,9 @@ function handWritten(input: NewReceipt, capturedBy: string, today: CivilDate): R
   }
 }
 
-/** A closed month's figures stay as they are: what comes late counts in the month of today. */
-function openMonthFor(ctx: TransactionContext, date: CivilDate): MonthId {
+/** A closed month stays as it is, and no list has one from before the records: what comes that late counts today. */
+function openMonthFor({ world, now }: TransactionContext, date: CivilDate): MonthId {
   const month = monthOf(date)
-  return ctx.world.months.get(month)?.state === 'closed' ? monthOf(ctx.now) : month
+  const [oldest = month] = [...world.months.keys()].toSorted()
+  return month < oldest || world.months.get(month)?.state === 'closed' ? monthOf(now) : month
 }

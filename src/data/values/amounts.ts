@@ -25,6 +25,9 @@ export const mulMilli = (milli: number, cents: number): number => roundDiv(milli
 
 export const vatOf = (netCents: number, vatBp: number): number => roundDiv(netCents * vatBp, 10_000)
 
+/** Whether the VAT of an amount can be worked out in whole cents: no larger step is taken with it. */
+export const hasCountableVat = (cents: number): boolean => cents * 10_000 <= Number.MAX_SAFE_INTEGER
+
 export const sum = (numbers: Iterable<number>): number => {
   let total = 0
   for (const number of numbers) total += number

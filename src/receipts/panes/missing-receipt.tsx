@@ -1,4 +1,4 @@
-import { ActionsAtHand, Band, Button, Plate } from '@kavold/ui'
+import { ActionsAtHand, Band, Button, Plate, useOverlay, useWords } from '@kavold/ui'
 import { type Format, useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { ReceiptDocument } from '../../data/records/receipts'
@@ -22,7 +22,12 @@ export function MissingReceiptPane({ receipt, world }: ReceiptPaneProps) {
       {candidate ? (
         <Candidate receipt={receipt} world={world} document={candidate} />
       ) : (
-        <p className="small">{t('inboxNone')}</p>
+        <>
+          <p className="small">{t('inboxNone')}</p>
+          <ActionsAtHand>
+            <EnterByHand missingId={receipt.id} />
+          </ActionsAtHand>
+        </>
       )}
       <p className="small muted">{t('missingFoot')}</p>
     </>
@@ -35,7 +40,6 @@ function Candidate({ receipt, world, document }: DocumentPaneProps) {
   const run = useRun()
   const { id, month } = receipt
   const fit = candidateFit(world, receipt, document)
-
   const entry = accountEntry(world, receipt)
 
   const assign = () =>
@@ -47,7 +51,7 @@ function Candidate({ receipt, world, document }: DocumentPaneProps) {
       }),
       undoable: false,
     })
-  const reject = () => run(({ commands }) => commands.receipts.reject(id), { say: t('rejectedSaid'), undoable: false })
+  const reject = () => run(({ commands }) => commands.receipts.reject(id), { say: t('rejectedSaid') })
   return (
     <>
       <Plate
@@ -71,8 +75,20 @@ function Candidate({ receipt, world, document }: DocumentPaneProps) {
         <Button sm kind="quiet" onClick={reject}>
           {t('reject')}
         </Button>
+        <EnterByHand missingId={id} quiet />
       </ActionsAtHand>
     </>
+  )
+}
+
+/** The person holds the paper: the entry begins with what the account knows. */
+function EnterByHand({ missingId, quiet = false }: { readonly missingId: string; readonly quiet?: boolean }) {
+  const t = useWords(receiptsWords)
+  const { open } = useOverlay()
+  return (
+    <Button sm {...(quiet ? { kind: 'quiet' } : { icon: 'pen' })} onClick={() => open('ov-beleg-neu', { missingId })}>
+      {t('byHand')}
+    </Button>
   )
 }
 

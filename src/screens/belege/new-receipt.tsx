@@ -1,108 +1,227 @@
-import { Overlay, useOverlay, useToast } from '@kavold/ui'
+import { Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { vatRates } from '../../data/records/figures'
-import { parseMoney } from '../../data/values/amounts'
+import type { Receipt } from '../../data/records/receipts'
+import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { accountEntry } from '../../data/views/receipts/account'
 import { CategorySelect } from '../../receipts/category-select'
 import { receiptsWords } from '../../receipts/receipts.i18n'
 import './new-receipt.css'
+import {
+  chosenMissing,
+  possibleMissing,
+  startedReceipt,
+  type TypedReceipt,
+  typedCents,
+  typedFaults,
+} from './typed-receipt'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {
-    'ov-beleg-neu': undefined
+    /** With the missing receipt that is entered, if it is one. */
+    'ov-beleg-neu': { readonly missingId: string } | undefined
   }
 }
 
 /** Enters a receipt by hand. */
 export function NewReceiptOverlay() {
-  const { t, format } = useTexts(receiptsWords)
-  const { close } = useOverlay()
+  const { format } = useTexts(receiptsWords)
   const world = useWorld()
-  const run = useRun()
-  const toast = useToast()
+  const { payload } = useOpenOverlay()
+  const missing = world.receipts.get(payload?.missingId ?? '')
+  const key = missing?.id ?? ''
   // Kept here, outside the overlay, so that what was typed outlives its closing.
-  const [typed, setTyped] = useState(() => ({
-    supplier: '',
-    date: stampDate(world.now),
-    gross: '',
-    vatBp: '1900',
-    category: '',
-  }))
-  const { supplier, date, gross, vatBp, category } = typed
-  const type = (change: Partial<typeof typed>) => setTyped({ ...typed, ...change })
-  const grossCents = parseMoney(gross) ?? 0
-  const isAmount = grossCents > 0
-  const isComplete = supplier.trim() !== '' && date !== '' && isAmount && category !== ''
-  const [, mailDomain = ''] = world.workspace.firm.email.split('@')
-
-  const enter = async (event: FormEvent) => {
-    event.preventDefault()
-    const receipt = await run(({ commands }) =>
-      commands.receipts.add({ supplier, date, grossCents, vatBp: Number(vatBp), category }),
-    )
-    if (!receipt) return
-    toast(t('newSaid', { supplier: receipt.supplier, gross: format.money(grossCents) }))
-    close()
-    type({ supplier: '', gross: '', category: '' })
-  }
+  const [entries, setEntries] = useState<Readonly<Record<string, TypedReceipt>>>({})
   return (
     <Overlay id="ov-beleg-neu" labelledBy="h-beleg-neu">
-      <DialogForm
-        id="h-beleg-neu"
-        title={t('add')}
-        sub={t('newSub', { address: `belege@${mailDomain}` })}
-        submit={t('newCreate')}
-        cancel={t('cancel')}
-        disabled={!isComplete}
-        onSubmit={enter}
-      >
-        <label htmlFor="bn-supplier">
-          {t('supplier')}
+      <NewReceipt
+        world={world}
+        missing={missing}
+        typed={entries[key] ?? startedReceipt(world, missing, format.decimal)}
+        onType={(typed) => setEntries((before) => ({ ...before, [key]: typed }))}
+      />
+    </Overlay>
+  )
+}
+
+interface NewReceiptProps {
+  readonly world: World
+  readonly missing: Receipt | undefined
+  readonly typed: TypedReceipt
+  readonly onType: (typed: TypedReceipt) => void
+}
+
+function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
+  const { t } = useTexts(receiptsWords)
+  const enter = useEnterReceipt(world)
+  const type = (change: Partial<TypedReceipt>) => onType({ ...typed, ...change })
+  const possible = possibleMissing(world, typed, missing)
+  const chosen = chosenMissing(possible, typed)
+  const { supplier, date, category } = typed
+  const isDated = date !== '' && !typedFaults(typed, stampDate(world.now)).date
+  const isComplete = supplier.trim() !== '' && isDated && typedCents(typed) > 0 && category !== ''
+  const [, mailDomain = ''] = world.workspace.firm.email.split('@')
+  const submit = (event: FormEvent) => {
+    event.preventDefault()
+    if (isComplete) void enter(typed, chosen, onType)
+  }
+  return (
+    <DialogForm
+      id="h-beleg-neu"
+      title={t('add')}
+      sub={t('newSub', { address: `belege@${mailDomain}` })}
+      submit={t('newCreate')}
+      cancel={t('cancel')}
+      disabled={!isComplete}
+      noValidate
+      onSubmit={submit}
+    >
+      <label htmlFor="bn-supplier">
+        {t('supplier')}
+        <input
+          id="bn-supplier"
+          data-autofocus=""
+          autoComplete="off"
+          value={supplier}
+          onChange={({ target }) => type({ supplier: target.value })}
+        />
+      </label>
+      <Figures typed={typed} type={type} today={stampDate(world.now)} />
+      {possible.length > 0 && (
+        <MissingChoice
+          world={world}
+          possible={possible}
+          chosen={chosen}
+          onChoose={(id) => type({ answer: id ?? 'none' })}
+        />
+      )}
+      <CategorySelect
+        id="bn-category"
+        world={world}
+        value={category}
+        onChange={(chosen) => type({ category: chosen })}
+      />
+    </DialogForm>
+  )
+}
+
+/** Enters what was typed and closes the dialog. A refusal leaves it open. */
+function useEnterReceipt(world: World) {
+  const { t, format } = useTexts(receiptsWords)
+  const { close } = useOverlay()
+  const run = useRun()
+  return async (typed: TypedReceipt, missing: Receipt | undefined, onType: NewReceiptProps['onType']) => {
+    const { supplier, date, category } = typed
+    const grossCents = typedCents(typed)
+    const entry = missing && accountEntry(world, missing)
+    const input = { supplier, date, grossCents, vatBp: Number(typed.vatBp), category }
+    const entered = await run(
+      ({ commands }) => commands.receipts.add({ ...input, ...(missing && { missingId: missing.id }) }),
+      {
+        say: (receipt) => {
+          const said = { supplier: receipt.supplier, gross: format.money(grossCents) }
+          return entry
+            ? t('newMatched', { ...said, date: format.date(entry.date), month: format.monthName(receipt.month) })
+            : t('newSaid', said)
+        },
+        takenBack: () => onType(typed),
+      },
+    )
+    if (!entered) return
+    close()
+    onType({ supplier: '', date, gross: '', vatBp: typed.vatBp, category: '' })
+  }
+}
+
+interface FiguresProps {
+  readonly typed: TypedReceipt
+  readonly type: (change: Partial<TypedReceipt>) => void
+  readonly today: string
+}
+
+function Figures({ typed, type, today }: FiguresProps) {
+  const { t, format } = useTexts(receiptsWords)
+  const { date, gross, vatBp } = typed
+  const faults = typedFaults(typed, today)
+  const fault = faults.date ?? faults.gross
+  return (
+    <div>
+      <div className="receipt-facts">
+        <label htmlFor="bn-date">
+          {t('newDate')}
           <input
-            id="bn-supplier"
-            data-autofocus=""
-            autoComplete="off"
-            value={supplier}
-            onChange={({ target }) => type({ supplier: target.value })}
+            id="bn-date"
+            type="date"
+            max={today}
+            aria-invalid={faults.date !== undefined}
+            value={date}
+            onChange={({ target }) => type({ date: target.value })}
           />
         </label>
-        <div className="receipt-facts">
-          <label htmlFor="bn-date">
-            {t('newDate')}
-            <input id="bn-date" type="date" value={date} onChange={({ target }) => type({ date: target.value })} />
-          </label>
-          <label htmlFor="bn-gross">
-            {t('newGross')}
-            <input
-              id="bn-gross"
-              inputMode="decimal"
-              autoComplete="off"
-              aria-invalid={gross !== '' && !isAmount}
-              value={gross}
-              onChange={({ target }) => type({ gross: target.value })}
-            />
-          </label>
-          <label htmlFor="bn-vat">
-            {t('vat')}
-            <select id="bn-vat" value={vatBp} onChange={({ target }) => type({ vatBp: target.value })}>
-              {vatRates.map((rate) => (
-                <option key={rate} value={rate}>
-                  {format.rate(rate)}
-                </option>
-              ))}
-            </select>
-          </label>
-        </div>
-        <CategorySelect
-          id="bn-category"
-          world={world}
-          value={category}
-          onChange={(chosen) => type({ category: chosen })}
-        />
-      </DialogForm>
-    </Overlay>
+        <label htmlFor="bn-gross">
+          {t('newGross')}
+          <input
+            id="bn-gross"
+            inputMode="decimal"
+            autoComplete="off"
+            aria-invalid={faults.gross !== undefined}
+            value={gross}
+            onChange={({ target }) => type({ gross: target.value })}
+          />
+        </label>
+        <label htmlFor="bn-vat">
+          {t('vat')}
+          <select id="bn-vat" value={vatBp} onChange={({ target }) => type({ vatBp: target.value })}>
+            {vatRates.map((rate) => (
+              <option key={rate} value={rate}>
+                {format.rate(rate)}
+              </option>
+            ))}
+          </select>
+        </label>
+      </div>
+      <p role="status" className="small">
+        {fault && t(fault)}
+      </p>
+    </div>
+  )
+}
+
+interface MissingChoiceProps {
+  readonly world: World
+  readonly possible: readonly Receipt[]
+  readonly chosen: Receipt | undefined
+  readonly onChoose: (id: string | undefined) => void
+}
+
+/** The expense is on the account already: entered beside it, it would count twice. */
+function MissingChoice({ world, possible, chosen, onChoose }: MissingChoiceProps) {
+  const { t, format } = useTexts(receiptsWords)
+  return (
+    <div className="choice">
+      <span className="lab">{t('newOwn')}</span>
+      <div className="optrow col" role="radiogroup" aria-label={t('newOwn')}>
+        {possible.map((missing) => {
+          const { id, supplier, bookedCents = 0 } = missing
+          const entry = accountEntry(world, missing)
+          return (
+            <label key={id} className="opt boxed">
+              <input type="radio" name="bn-missing" checked={chosen?.id === id} onChange={() => onChoose(id)} />
+              <span>
+                {t('newOwnYes', { supplier, date: entry && format.date(entry.date), gross: format.money(bookedCents) })}
+              </span>
+            </label>
+          )
+        })}
+        <label className="opt boxed">
+          <input type="radio" name="bn-missing" checked={!chosen} onChange={() => onChoose(undefined)} />
+          <span>{t('newOwnNo')}</span>
+        </label>
+      </div>
+    </div>
   )
 }

@@ -27,6 +27,10 @@ export const unfinishedReceipts = oncePerWorld((world): readonly Receipt[] =>
     .toSorted(ascending((receipt) => sortDate(world, receipt))),
 )
 
+/** Expenses of exactly this amount that lack their receipt. */
+export const missingReceiptsOf = (world: World, cents: number): readonly Receipt[] =>
+  [...world.receipts.values()].filter(({ state, bookedCents }) => state === 'missing' && bookedCents === cents)
+
 export type DocumentedReceipt = Receipt & { readonly document: ReceiptDocument }
 
 /** Those that were read and that a person has to confirm, the latest to come in first. */
