@@ -59,6 +59,8 @@ export interface BankMatch {
   readonly by: string
   readonly at: Stamp
   readonly code?: string
+  /** The person's note that the match grew out of: it holds again if the invoice is cancelled. */
+  readonly prepayment?: BankMatch
 }
 
 export type BankLineState = 'suggested' | 'unknown' | 'noReceipt' | 'matched'

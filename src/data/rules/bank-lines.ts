@@ -13,6 +13,16 @@ export function asUnknown(line: BankLine): BankLine {
   return { ...rest, state: 'unknown' }
 }
 
+/** Payments whose invoice is gone wait again, or go back to the job that they were noted for. */
+export function releaseLines(ctx: TransactionContext, lineIds: readonly string[]): void {
+  const { bank } = ctx.world
+  for (const id of lineIds) {
+    const line = bank.get(id)
+    const note = line?.match?.prepayment
+    if (line) ctx.set('bank', note ? asMatched(line, note) : asUnknown(line))
+  }
+}
+
 /** The line without these invoices in its suggestion; the same line when it names none of them. */
 function withoutSuggested(line: BankLine, invoiceIds: ReadonlySet<string>): BankLine {
   if (!line.suggestion) return line

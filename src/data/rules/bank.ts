@@ -32,7 +32,8 @@ export function matchBankLine(
   if (!kind) throw new DomainError('mismatch', { due, paid: line.amountCents, difference })
 
   const code = proofCode({ line: lineId, invoices: ids, at: ctx.now })
-  const matched = asMatched(line, { kind, invoiceIds: ids, by, at: ctx.now, code })
+  const prepayment = line.suggestion?.prepayment
+  const matched = asMatched(line, { kind, invoiceIds: ids, by, at: ctx.now, code, ...(prepayment && { prepayment }) })
   ctx.set('bank', matched)
 
   if (kind === 'partial') {

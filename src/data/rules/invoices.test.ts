@@ -6,6 +6,7 @@ import type { Reminder } from '../records/invoices'
 import { owner, run, smallWorld } from '../store/testing'
 import { bankLine, customer, invoice, issuedInvoice, job } from '../store/testing-records'
 import { text3Same } from '../values/text3'
+import { matchBankLine } from './bank'
 import { cancelInvoice, issueInvoice, sendInvoice } from './invoices'
 import { postponeReminder, sendReminders } from './reminders'
 
@@ -109,6 +110,24 @@ test('a prepayment outlives the deposit invoice that was cancelled', () => {
   })
   expect(value).toEqual(line)
   expect(after.bank.get('bk-a')?.suggestion?.invoiceIds).toEqual(['inv-anew'])
+})
+
+test('what was paid of a cancelled invoice waits again, or goes back to the job it was noted for', () => {
+  const note = { kind: 'prepayment', jobId: 'j-a', by: owner.id, at: '2026-09-01T09:00' } as const
+  const prepaid = bankLine({ id: 'bk-noted', amountCents: 2000, state: 'matched', match: note })
+  const world = smallWorld({
+    invoices: [invoice({ jobId: 'j-a' })],
+    jobs: [job({ stage: 'inWork' })],
+    bank: [bankLine({ amountCents: 5000, state: 'unknown' }), prepaid],
+  })
+  const after = run(world, (ctx) => {
+    issueInvoice(ctx, owner.id, draft.id)
+    for (const id of ['bk-a', 'bk-noted']) matchBankLine(ctx, owner.id, id, [draft.id], { partial: true })
+    cancelInvoice(ctx, owner.id, draft.id, reason)
+  }).world
+  expect(after.bank.get('bk-a')).toEqual(world.bank.get('bk-a'))
+  expect(after.bank.get('bk-noted')).toEqual(prepaid)
+  expect(after.invoices.get(draft.id)).not.toHaveProperty('received')
 })
 
 test('a deposit leaves its job where it is', () => {

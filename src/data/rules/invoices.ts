@@ -9,7 +9,7 @@ import { documentChecksum } from '../values/checksum'
 import { addDays, stampDate } from '../values/dates'
 import { type Text3, text3 } from '../values/text3'
 import { missingForIssue } from '../views/invoices/invoices'
-import { dropSuggestionsOf } from './bank-lines'
+import { dropSuggestionsOf, releaseLines } from './bank-lines'
 import { requireDraftInvoice, requireRecord, requireRight } from './guards'
 import { setJobStage } from './job-stages'
 import { takeNumber } from './numbering'
@@ -56,7 +56,7 @@ function requireIssued(world: World, invoiceId: string): { readonly invoice: Inv
   return { invoice, what }
 }
 
-/** Takes an issued invoice back by a second one with the same lines, negated. */
+/** Takes an issued invoice back by a second one with the same lines, negated. What was paid of it waits again. */
 export function cancelInvoice(
   ctx: TransactionContext,
   by: string,
@@ -99,14 +99,16 @@ export function cancelInvoice(
     trail: [{ at: ctx.now, kind: 'issued', by, facts: { checksum, cancels: old, reason } }],
     reminders: [],
   }
+  const { received, ...owed } = invoice
   const cancelled: Invoice = {
-    ...invoice,
+    ...owed,
     state: 'cancelled',
     cancelledBy: cancellation.id,
     trail: [...invoice.trail, { at: ctx.now, kind: 'cancellation', by, facts: { number, reason } }],
   }
   ctx.set('invoices', cancelled)
   ctx.set('invoices', cancellation)
+  if (received) releaseLines(ctx, received.lineIds)
   restorePrepayments(ctx, invoiceId)
   dropSuggestionsOf(ctx, new Set([invoiceId]))
   ctx.seal()

@@ -5,7 +5,7 @@ import { useStamp } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import { ownerOf } from '../../data/records/people'
 import { stampDate } from '../../data/values/dates'
-import { type CancellationView, cancellationOf } from '../../data/views/invoices/cancellations'
+import { type CancellationView, cancellationOf, releasedByCancelling } from '../../data/views/invoices/cancellations'
 import { invoiceVat } from '../../data/views/sums'
 import { type CancellationReason, cancellationReasons, storedReason } from './cancellation-reasons'
 import { invoiceScreenWords } from './invoice-screen.i18n'
@@ -32,9 +32,16 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
       say: ({ cancelled, cancellation }) =>
         t('stornoSaid', { number: cancelled.number, cancellation: cancellation.number }),
     })
+  // Once cancelled the invoice knows of no payment any more.
+  const [released] = useState(() => releasedByCancelling(world, invoice))
   const isCancelled = invoice.state === 'cancelled'
   const view = cancellationOf(world, invoice)
   const customer = customerName(world, invoice.customerId)
+  const releasedEffects = (['waiting', 'noted'] as const).flatMap((kind) =>
+    released[kind] > 0
+      ? [{ icon: 'bank', text: t(`stornoReleased_${kind}`, { amount: format.money(released[kind]) }) } as const]
+      : [],
+  )
   return (
     <Dialog wide decision>
       <DialogHead id="h-storno" title={t('stornoTitle')} sub={t('stornoSub')} onClose={close} />
@@ -57,6 +64,7 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
       <EffectList
         items={[
           { icon: 'invoice', text: t('stornoEffect1', { number: invoice.number }) },
+          ...releasedEffects,
           { icon: 'plus', text: t('stornoEffect2', { next: view.nextNumber }) },
         ]}
       />

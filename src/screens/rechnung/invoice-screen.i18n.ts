@@ -233,6 +233,8 @@ export const invoiceScreenWords = defineWords({
     reason_order: 'Order changed',
     stornoEffect1:
       '{number} stays readable and carries the note “cancelled”. Both sheets are in the list for the tax adviser.',
+    stornoReleased_waiting: 'Of what has come in for it, {amount} waits for a match again.',
+    stornoReleased_noted: 'Of what has come in for it, {amount} goes back to its job as a prepayment.',
     stornoEffect2: 'After that you write a new invoice. It gets the number {next}.',
     stornoHold: 'Issue the cancellation invoice',
     stornoBack: 'Back',
@@ -486,6 +488,8 @@ export const invoiceScreenWords = defineWords({
     reason_order: 'Auftrag geändert',
     stornoEffect1:
       '{number} bleibt lesbar und trägt den Vermerk „storniert“. Beide Blätter stehen in der Liste für die Steuerberaterin.',
+    stornoReleased_waiting: 'Vom Geld, das dafür kam, warten {amount} wieder auf eine Zuordnung.',
+    stornoReleased_noted: 'Vom Geld, das dafür kam, gehen {amount} als Anzahlung zurück an ihren Vorgang.',
     stornoEffect2: 'Danach schreibst du eine neue Rechnung. Sie bekommt die Nummer {next}.',
     stornoHold: 'Stornorechnung ausstellen',
     stornoBack: 'Zurück',
@@ -734,6 +738,8 @@ export const invoiceScreenWords = defineWords({
     reason_order: 'Sipariş değişti',
     stornoEffect1:
       '{number} okunabilir kalır ve “iptal edildi” notunu taşır. İki sayfa da mali müşavirin listesinde durur.',
+    stornoReleased_waiting: 'Fatura için gelen paranın {amount} kadarı yeniden eşleştirilmeyi bekler.',
+    stornoReleased_noted: 'Fatura için gelen paranın {amount} kadarı ön ödeme olarak kendi işine geri döner.',
     stornoEffect2: 'Bundan sonra yeni bir fatura yazarsınız. Alacağı numara: {next}.',
     stornoHold: 'İptal faturasını kesin',
     stornoBack: 'Geri',

@@ -2,6 +2,7 @@ import { type LineTotals, lineTotals } from '../../records/figures'
 import type { Invoice } from '../../records/invoices'
 import type { DocumentLine } from '../../records/lines'
 import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
 import type { Stamp } from '../../values/dates'
 import type { Text3 } from '../../values/text3'
 import { applyLook, invoiceLook } from '../looks'
@@ -30,6 +31,20 @@ export function cancellationOf(world: World, invoice: Invoice): CancellationView
     })),
     grossCents: -invoiceSums(world, invoice).grossCents,
   }
+}
+
+/** The part payments that cancelling the invoice sets free. */
+interface ReleasedCents {
+  readonly waiting: number
+  /** Noted as a prepayment before: they go back to their job. */
+  readonly noted: number
+}
+
+export function releasedByCancelling({ bank }: World, { received }: Invoice): ReleasedCents {
+  const lines = (received?.lineIds ?? []).flatMap((id) => bank.get(id) ?? [])
+  const cents = (isNoted: boolean) =>
+    sum(lines.map(({ match, amountCents }) => ((match?.prepayment !== undefined) === isNoted ? amountCents : 0)))
+  return { waiting: cents(false), noted: cents(true) }
 }
 
 /** The cancelled invoice in whose place another stands, and how it was taken back. */
