@@ -24,7 +24,7 @@ export function BankRulePane({ rule, world, onPick }: BankRulePaneProps) {
   return (
     <>
       <h2>{t('lnRule', { rule: format.text(shown.name) })}</h2>
-      <p className="sub">{t('ruleSub')}</p>
+      <p className="sub">{t(shown.active ? 'ruleSub' : 'ruleOffSub')}</p>
       <KeyValueRows
         rows={[
           { dt: t('kvWhen'), dd: format.text(shown.when) },

@@ -2,6 +2,7 @@ import { Button, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
+import { openAfterUndo } from '../../data/views/bank/bank'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import type { BankLineProps } from '../bank-line-props'
@@ -13,12 +14,13 @@ export function MatchedLinePane({ line, world }: BankLineProps) {
   const t = useWords(paymentsWords)
   const { match, counterparty } = line
   if (!match) return null
+  const n = openAfterUndo(world, match)
   return (
     <>
       <h2>{t('paneIncoming', { name: payerShortName(counterparty) })}</h2>
       <MatchedSub line={line} world={world} />
       <MatchStamp line={line} match={match} world={world} />
-      <UndoMatch lineId={line.id} said={t(match.kind === 'prepayment' ? 'unmatchedPrepaySaid' : 'unmatchedSaid')} />
+      <UndoMatch lineId={line.id} said={n > 0 ? t('unmatchedOpenSaid', { n }) : t('unmatchedSaid')} />
     </>
   )
 }

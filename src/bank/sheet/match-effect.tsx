@@ -1,14 +1,17 @@
 import { EffectList, Panel } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { matchDecision } from '../../data/views/bank/suggestions'
+import { incomeMonths } from '../../data/views/months/months'
 import { paymentsWords } from '../payments.i18n'
 import type { SheetPartProps } from './sheet-part-props'
 
 /** What the stamp changes, said before it is set. */
 export function MatchEffect({ kind, line, world }: SheetPartProps) {
   const { t, format } = useTexts(paymentsWords)
-  const when = { date: format.date(line.date), month: format.monthName(line.date) }
-  const number = matchDecision(world, line).invoices[0]?.number
+  const { invoices } = matchDecision(world, line)
+  const months = incomeMonths(invoices).map((month) => format.monthName(month))
+  const when = { date: format.date(line.date), month: format.list(months) }
+  const number = invoices[0]?.number
   return (
     <Panel title={t('effectTitle')} sub={t('effectSub')}>
       <EffectList

@@ -59,7 +59,8 @@ it.each<[Omit<TrailEntry, 'at'>, string, string, string | undefined]>([
     'By Elif, after the preview',
   ],
   [{ kind: 'paid', facts: { daysBeforeDue: 6 } }, 'ok', 'Paid', '6 days before the due date'],
-  [{ kind: 'matched', facts: { part: 5 } }, 'ok', 'Matched', undefined],
+  [{ kind: 'matched', by: 'p-ea', facts: { part: 500 } }, 'ok', 'Matched', 'Part payment of €5.00, by Elif'],
+  [{ kind: 'matched', by: 'p-ea', facts: { undone: 'twice' } }, 'wait', 'Match undone', 'By Elif. Reason: twice'],
 ])('%j', (entry, s, title, body) => {
   const told = describeTrailEvent({ at, ...entry }, makeTranslator(trailWords, 'en'), ctx)
   expect([told.s, told.title, told.body]).toEqual([s, title, body])

@@ -57,6 +57,14 @@ function issuedBody({ t, facts: { checksum, replaces, cancels } }: Told): string
   return t('issuedBody', { checksum })
 }
 
+/** A part payment, or a match of any kind that a person took back. */
+function matchedText({ t, format, name: by, facts: { part, undone } }: Told): TrailEventText {
+  if (undone !== undefined)
+    return { s: 'wait', title: t('unmatched'), body: t('unmatchedBody', { by, reason: undone }) }
+  if (part === undefined) return { s: 'ok', title: t('matched') }
+  return { s: 'ok', title: t('matched'), body: t('matchedPart', { amount: format.money(part), by }) }
+}
+
 const events = {
   drafted: ({ t, name, facts: { offer } }) => ({
     s: 'none',
@@ -138,7 +146,7 @@ const events = {
   }),
   cancelled: ({ t }) => ({ s: 'stop', title: t('cancellation') }),
   replaced: ({ t }) => ({ s: 'none', title: t('replaced') }),
-  matched: ({ t }) => ({ s: 'ok', title: t('matched') }),
+  matched: matchedText,
 } as const satisfies Record<TrailKind, (told: Told) => TrailEventText>
 
 /** What happened, in the language of the interface. */

@@ -1,4 +1,4 @@
-import type { BankLine } from '../../records/bank'
+import type { BankLine, BankMatch } from '../../records/bank'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type MonthId, monthOf } from '../../values/dates'
@@ -34,6 +34,10 @@ export const suggestingBankLine = (world: World, invoiceId: string): BankLine | 
 
 /** A waiting line names the invoice as the one it pays, not just as an alternative. */
 export const hasMoneyWaiting = (world: World, invoiceId: string): boolean => waitingMoney(world).paidIds.has(invoiceId)
+
+/** How many invoices ask for money again once the match is undone. A cancelled one never does. */
+export const openAfterUndo = (world: World, { invoiceIds = [] }: BankMatch): number =>
+  invoiceIds.filter((id) => world.invoices.get(id)?.state === 'issued').length
 
 /** The account as a statement reads: the newest line first. Of one day, those whose time isn't known come last. */
 export const linesNewestFirst = oncePerWorld((world): readonly BankLine[] =>

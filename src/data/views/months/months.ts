@@ -10,11 +10,14 @@ import { ascending, groupBy } from '../../values/lists'
 import { isWaitingLine } from '../bank/bank'
 import { oncePerWorld, oncePerWorldAndId } from '../once'
 
-const invoicesByMonth = oncePerWorld((world) =>
-  groupBy(world.invoices.values(), (invoice) =>
-    invoice.state === 'draft' || invoice.issuedOn === undefined ? undefined : monthOf(invoice.issuedOn),
-  ),
-)
+/** The month in which an invoice counts as income, whenever it is paid. */
+const incomeMonth = ({ state, issuedOn }: Invoice): MonthId | undefined =>
+  state === 'draft' || issuedOn === undefined ? undefined : monthOf(issuedOn)
+
+export const incomeMonths = (invoices: readonly Invoice[]): readonly MonthId[] =>
+  [...new Set(invoices.flatMap((invoice) => incomeMonth(invoice) ?? []))].toSorted()
+
+const invoicesByMonth = oncePerWorld((world) => groupBy(world.invoices.values(), incomeMonth))
 const receiptsByMonth = oncePerWorld((world) => groupBy(world.receipts.values(), (receipt) => receipt.month))
 const linesByMonth = oncePerWorld((world) => groupBy(world.bank.values(), (line) => monthOf(line.date)))
 
