@@ -48,11 +48,12 @@ export const paymentsWords = defineWords({
     stNoReceipt: 'receipt missing',
     lnReasons: oneOr('{numbers}, 1 reason', '{numbers}, {n} reasons'),
     lnSplit: '{n} invoices, the sum is right',
-    lnSplitOff: '{n} invoices, the sum is not right',
+    lnSplitOff: oneOr('1 invoice, the sum is not right', '{n} invoices, the sum is not right'),
     lnEither: '{a} or {b}',
     lnDue: '{number} for {gross}',
     lnPartial: '{number}, {rest} stays open',
     lnNoInvoice: 'no invoice for it',
+    lnMayPay: oneOr('1 open invoice may be meant', '{n} open invoices may be meant'),
     lnPending: 'for the job {job}, waits for the invoice',
     lnStamped: '{numbers}, stamped {date}',
     lnRule: 'Rule “{rule}”',
@@ -130,10 +131,21 @@ export const paymentsWords = defineWords({
 
     unknownSub:
       '{amount} on {date}, “{reference}”. No issued invoice fits. Unknown means unknown: the line counts in no sum until you match it.',
-    unknownSubFits:
-      '{amount} on {date}, “{reference}”. An open invoice has exactly this amount. The line counts in no sum until you match it.',
-    unknownPick: 'Match to an open invoice',
-    unknownPickNone: 'none of these',
+    unknownSubOpen: oneOr(
+      '{amount} on {date}, “{reference}”. One open invoice may be meant. The line counts in no sum until you match it.',
+      '{amount} on {date}, “{reference}”. {n} open invoices may be meant. The line counts in no sum until you match it.',
+    ),
+    unknownPick: 'Which invoices it pays',
+    splitShort:
+      'Together these invoices ask for {due}: {rest} is missing. Several are only matched when the sum is right.',
+    splitWriteOff: 'The rest of {rest} is written off as a small amount.',
+    matchOver:
+      'That asks for {due}, the payment is {over} more. Tick what else it pays, or nothing and note it for a job.',
+    prepayJob: 'Prepayment for the job',
+    prepayJobInstead: 'None of these, but a prepayment for the job',
+    prepayJobNone: 'Choose a job',
+    prepayJobsOfPayer: 'Of the payer',
+    prepayJobsOther: 'Other jobs',
     unknownLabel: 'What Kavold Parvi knows about it',
     unknownCustomer: 'Payer is a customer',
     unknownCustomerSrc: '{customer}, job {job}',
@@ -158,6 +170,7 @@ export const paymentsWords = defineWords({
     matchedSub: '{amount} on {date} for {numbers}.',
     prepaidSub:
       '{amount} on {date}, “{reference}”. As soon as the deposit invoice is issued, the amount is offset with it.',
+    prepaidNextSub: '{amount} on {date}, “{reference}”. It waits for the next invoice of the job.',
     matchedSubPayer: '{amount} on {date} for {numbers}. {payer} pays for {customer}; this is kept with the customer.',
     matchedSeal: 'Matched',
     matchedWho: '{name}, {firm}',
@@ -242,6 +255,7 @@ export const paymentsWords = defineWords({
     matchedSaidPart: 'Matched: {amount} to {number}. The invoice stays open with {rest}.',
     matchedSaidSmall: 'Matched: {amount} to {number}. The rest of {diff} is written off as a small amount.',
     prepaySaid: 'Noted: {amount} for the job {job}. The amount is offset with the deposit invoice.',
+    prepayNextSaid: 'Noted: {amount} for the job {job}. It waits for the next invoice of the job.',
     dismissedSaid: 'Not matched. The bank line stays as unknown.',
   },
   de: {
@@ -290,11 +304,12 @@ export const paymentsWords = defineWords({
     stNoReceipt: 'Beleg fehlt',
     lnReasons: oneOr('{numbers}, 1 Grund', '{numbers}, {n} Gründe'),
     lnSplit: '{n} Rechnungen, die Summe stimmt',
-    lnSplitOff: '{n} Rechnungen, die Summe stimmt nicht',
+    lnSplitOff: oneOr('1 Rechnung, die Summe stimmt nicht', '{n} Rechnungen, die Summe stimmt nicht'),
     lnEither: '{a} oder {b}',
     lnDue: '{number} über {gross}',
     lnPartial: '{number}, {rest} bleiben offen',
     lnNoInvoice: 'keine Rechnung dazu',
+    lnMayPay: oneOr('1 offene Rechnung kann gemeint sein', '{n} offene Rechnungen können gemeint sein'),
     lnPending: 'für den Vorgang {job}, wartet auf die Rechnung',
     lnStamped: '{numbers}, gestempelt {date}',
     lnRule: 'Regel „{rule}“',
@@ -374,10 +389,21 @@ export const paymentsWords = defineWords({
 
     unknownSub:
       '{amount} vom {date}, „{reference}“. Keine ausgestellte Rechnung passt. Unbekannt heißt unbekannt: die Zeile zählt in keiner Summe, bis du sie zuordnest.',
-    unknownSubFits:
-      '{amount} vom {date}, „{reference}“. Eine offene Rechnung hat genau diesen Betrag. Die Zeile zählt in keiner Summe, bis du sie zuordnest.',
-    unknownPick: 'Einer offenen Rechnung zuordnen',
-    unknownPickNone: 'keine davon',
+    unknownSubOpen: oneOr(
+      '{amount} vom {date}, „{reference}“. Eine offene Rechnung kann gemeint sein. Die Zeile zählt in keiner Summe, bis du sie zuordnest.',
+      '{amount} vom {date}, „{reference}“. {n} offene Rechnungen können gemeint sein. Die Zeile zählt in keiner Summe, bis du sie zuordnest.',
+    ),
+    unknownPick: 'Welche Rechnungen sie bezahlt',
+    splitShort:
+      'Zusammen lauten diese Rechnungen auf {due}: es fehlen {rest}. Mehrere werden nur zugeordnet, wenn die Summe stimmt.',
+    splitWriteOff: 'Der Rest von {rest} wird als Kleinbetrag ausgebucht.',
+    matchOver:
+      'Offen sind dort {due}, die Zahlung ist {over} höher. Wähle, was sie noch bezahlt, oder nichts und merke sie für einen Vorgang vor.',
+    prepayJob: 'Anzahlung für den Vorgang',
+    prepayJobInstead: 'Keine davon, sondern Anzahlung für den Vorgang',
+    prepayJobNone: 'Vorgang wählen',
+    prepayJobsOfPayer: 'Vom Zahler',
+    prepayJobsOther: 'Andere Vorgänge',
     unknownLabel: 'Was Kavold Parvi darüber weiß',
     unknownCustomer: 'Der Zahler gehört zur Kundschaft',
     unknownCustomerSrc: '{customer}, Vorgang {job}',
@@ -402,6 +428,7 @@ export const paymentsWords = defineWords({
     matchedSub: '{amount} vom {date} für {numbers}.',
     prepaidSub:
       '{amount} vom {date}, „{reference}“. Sobald die Abschlagsrechnung ausgestellt ist, wird der Betrag mit ihr verrechnet.',
+    prepaidNextSub: '{amount} vom {date}, „{reference}“. Der Betrag wartet auf die nächste Rechnung des Vorgangs.',
     matchedSubPayer: '{amount} vom {date} für {numbers}. {payer} zahlt für {customer}; das steht bei der Kundschaft.',
     matchedSeal: 'Zugeordnet',
     matchedWho: '{name}, {firm}',
@@ -487,6 +514,8 @@ export const paymentsWords = defineWords({
     matchedSaidPart: 'Zugeordnet: {amount} zu {number}. Die Rechnung bleibt mit {rest} offen.',
     matchedSaidSmall: 'Zugeordnet: {amount} zu {number}. Der Rest von {diff} ist als Kleinbetrag ausgebucht.',
     prepaySaid: 'Vorgemerkt: {amount} für den Vorgang {job}. Der Betrag wird mit der Abschlagsrechnung verrechnet.',
+    prepayNextSaid:
+      'Vorgemerkt: {amount} für den Vorgang {job}. Der Betrag wartet auf die nächste Rechnung des Vorgangs.',
     dismissedSaid: 'Nicht zugeordnet. Die Bankzeile bleibt als unbekannt stehen.',
   },
   tr: {
@@ -540,6 +569,7 @@ export const paymentsWords = defineWords({
     lnDue: '{number}, {gross} tutarında',
     lnPartial: '{number}, {rest} açık kalıyor',
     lnNoInvoice: 'faturası yok',
+    lnMayPay: '{n} açık fatura için gelmiş olabilir',
     lnPending: '{job} işi için, faturayı bekliyor',
     lnStamped: '{numbers}, damgalandı {date}',
     lnRule: '“{rule}” kuralı',
@@ -612,10 +642,19 @@ export const paymentsWords = defineWords({
 
     unknownSub:
       '{date} tarihinde {amount}, “{reference}”. Kesilmiş hiçbir fatura uymuyor. Bilinmiyor, bilinmiyor demektir: siz eşleştirene kadar satır hiçbir toplama girmez.',
-    unknownSubFits:
-      '{date} tarihinde {amount}, “{reference}”. Açık bir fatura tam bu tutarda. Siz eşleştirene kadar satır hiçbir toplama girmez.',
-    unknownPick: 'Açık bir faturayla eşleştirin',
-    unknownPickNone: 'hiçbiri',
+    unknownSubOpen:
+      '{date} tarihinde {amount}, “{reference}”. {n} açık fatura için gelmiş olabilir. Siz eşleştirene kadar satır hiçbir toplama girmez.',
+    unknownPick: 'Hangi faturaları ödüyor',
+    splitShort:
+      'Bu faturalar birlikte {due} tutarında: {rest} eksik. Birden çok fatura yalnızca toplam doğruysa eşleştirilir.',
+    splitWriteOff: 'Kalan {rest} küçük fark olarak kapatılır.',
+    matchOver:
+      'Orada açık olan {due}, ödeme {over} fazla. Başka neyi ödediğini seçin ya da hiçbirini seçmeyip bir iş için not edin.',
+    prepayJob: 'Ön ödemenin işi',
+    prepayJobInstead: 'Bunlar değil, şu iş için ön ödeme',
+    prepayJobNone: 'Bir iş seçin',
+    prepayJobsOfPayer: 'Ödeyenin işleri',
+    prepayJobsOther: 'Diğer işler',
     unknownLabel: 'Kavold Parvi bunun hakkında ne biliyor',
     unknownCustomer: 'Ödeyen bir müşteri',
     unknownCustomerSrc: '{customer}, iş: {job}',
@@ -639,6 +678,7 @@ export const paymentsWords = defineWords({
 
     matchedSub: '{date} tarihinde {amount}, {numbers} için.',
     prepaidSub: '{date} tarihinde {amount}, “{reference}”. Avans faturası kesildiğinde tutar ondan düşülür.',
+    prepaidNextSub: '{date} tarihinde {amount}, “{reference}”. Tutar, işin sonraki faturasını bekliyor.',
     matchedSubPayer:
       '{date} tarihinde {amount}, {numbers} için. {customer} adına {payer} ödüyor; bu müşteride kayıtlı.',
     matchedSeal: 'Eşleştirildi',
@@ -725,6 +765,7 @@ export const paymentsWords = defineWords({
     matchedSaidPart: 'Eşleştirildi: {amount}, {number}. Fatura {rest} ile açık kalır.',
     matchedSaidSmall: 'Eşleştirildi: {amount}, {number}. Kalan {diff} küçük fark olarak kapatıldı.',
     prepaySaid: 'Not edildi: {amount}, iş: {job}. Tutar avans faturasından düşülür.',
+    prepayNextSaid: 'Not edildi: {amount}, iş: {job}. Tutar, işin sonraki faturasını bekliyor.',
     dismissedSaid: 'Eşleştirilmedi. Banka satırı bilinmiyor olarak duruyor.',
   },
 })

@@ -1,6 +1,6 @@
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
-import { suggestionKind } from '../../data/views/bank/suggestions'
+import { matchDecision } from '../../data/views/bank/suggestions'
 import type { BankLineProps } from '../bank-line-props'
 import { BankRulePane } from './bank-rule-pane'
 import { EitherSuggestionPane } from './either-suggestion'
@@ -29,7 +29,10 @@ export function BankLinePane({ line, world }: BankLineProps) {
 }
 
 function paneFor(line: BankLine, world: World) {
-  if (line.state === 'suggested' && line.suggestion) return suggestionPanes[suggestionKind(world, line)]
+  if (line.state === 'suggested') {
+    const { kind, fits } = matchDecision(world, line)
+    return fits ? suggestionPanes[kind] : UnknownLinePane
+  }
   if (line.state === 'noReceipt') return NoReceiptPane
   if (line.state !== 'matched') return UnknownLinePane
   return line.amountCents < 0 ? ReceiptLinePane : MatchedLinePane

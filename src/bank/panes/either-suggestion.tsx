@@ -40,7 +40,7 @@ export function EitherSuggestionPane({ line, world }: BankLineProps) {
       </ChoiceCards>
       <ReasonPlates line={line} world={world} label={t('whyLabel')} />
       <p className="small muted">{t('eitherNote')}</p>
-      {picked && <InvoiceMatch line={line} world={world} invoice={picked} />}
+      {picked && <InvoiceMatch line={line} world={world} invoices={[picked]} />}
     </>
   )
 }

@@ -4,41 +4,44 @@ import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import { restAfterPayment } from '../../data/views/bank/suggestions'
-import { amountDue } from '../../data/views/invoices/invoices'
+import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import type { BankLineProps } from '../bank-line-props'
 import { HoldDecision } from '../hold-decision'
 import { paymentsWords } from '../payments.i18n'
 
 interface InvoiceMatchProps extends BankLineProps {
-  readonly invoice: Invoice
+  readonly invoices: readonly Invoice[]
 }
 
-/** Matches the payment to one invoice. Where it is less, a person says what happens to the rest. */
-export function InvoiceMatch({ line, world, invoice }: InvoiceMatchProps) {
+/** Matches the payment to the invoices. Where it is less than the only one, a person says what happens to the rest. */
+export function InvoiceMatch({ line, world, invoices }: InvoiceMatchProps) {
   const { t, format } = useTexts(paymentsWords)
   const run = useRun()
   const [wantsWriteOff, setWantsWriteOff] = useState(true)
-  const { restCents, isPartial, canWriteOff } = restAfterPayment(world, amountDue(invoice), line.amountCents)
-  const writesOff = canWriteOff && wantsWriteOff
+  const { dueCents, restCents, isPartial, canWriteOff, fits } = restAfterPayment(world, invoices, line)
+  const writesOff = canWriteOff && (wantsWriteOff || !isPartial)
 
   const rest = format.money(restCents)
-  const facts = { amount: format.money(line.amountCents), number: invoice.number }
+  const amount = format.money(line.amountCents)
+  const ids = invoices.map(({ id }) => id)
+  const numbers = format.list(invoiceNumbers(world, ids))
+  const facts = { amount, number: numbers }
   const match = () =>
     run(
       ({ commands }) =>
-        commands.bank.match(line.id, [invoice.id], { writeOffSmall: writesOff, partial: isPartial && !writesOff }),
+        commands.bank.match(line.id, ids, { writeOffSmall: writesOff, partial: isPartial && !writesOff }),
       {
         say: writesOff
           ? t('matchedSaidSmall', { ...facts, diff: rest })
           : isPartial
             ? t('matchedSaidPart', { ...facts, rest })
-            : t('matchedSaid', { ...facts, numbers: invoice.number, date: format.date(line.date) }),
+            : t(ids.length > 1 ? 'matchedSaidMany' : 'matchedSaid', { amount, numbers, date: format.date(line.date) }),
         undoable: false,
       },
     )
   return (
     <>
-      {canWriteOff && (
+      {canWriteOff && isPartial && (
         <RestChoice
           rest={rest}
           max={format.money(world.workspace.smallAmountCents)}
@@ -47,7 +50,19 @@ export function InvoiceMatch({ line, world, invoice }: InvoiceMatchProps) {
         />
       )}
       {isPartial && !canWriteOff && <p className="small">{t('partialOnly', { rest })}</p>}
-      <HoldDecision label={t('holdMatch', facts)} onStamp={match} />
+      {canWriteOff && !isPartial && <p className="small">{t('splitWriteOff', { rest })}</p>}
+      {!fits && (
+        <p className="small">
+          {restCents > 0
+            ? t('splitShort', { due: format.money(dueCents), rest })
+            : t('matchOver', { due: format.money(dueCents), over: format.money(-restCents) })}
+        </p>
+      )}
+      <HoldDecision
+        label={t(ids.length > 1 ? 'holdSplit' : 'holdMatch', { amount })}
+        disabled={!fits}
+        onStamp={match}
+      />
     </>
   )
 }

@@ -25,7 +25,7 @@ export function PartialSuggestionPane({ line, world }: BankLineProps) {
       <h2>{t('paneIncoming', { name: payerShortName(line.counterparty) })}</h2>
       <p className="sub">{wholeCodes(t('partialSub', facts))}</p>
       <ReasonPlates line={line} world={world} label={t(canWriteOff ? 'whyAlmostLabel' : 'whyLabel')} />
-      <InvoiceMatch line={line} world={world} invoice={invoice} />
+      <InvoiceMatch line={line} world={world} invoices={invoices} />
     </>
   )
 }

@@ -7,8 +7,9 @@ import { useTexts } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { customerForLine, draftForLine, jobForLine, payerShortName } from '../../data/views/bank/payers'
-import { fitsOpenInvoice, matchDecision, reasonTally, suggestionKind } from '../../data/views/bank/suggestions'
+import { customerForLine, draftForLine, payerShortName } from '../../data/views/bank/payers'
+import { matchDecision, reasonTally, suggestionKind } from '../../data/views/bank/suggestions'
+import { askedLine, awaitsDeposit, invoicesForLine, jobForLine } from '../../data/views/bank/unexplained'
 import { amountDue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { roundWords } from './round.i18n'
@@ -33,8 +34,9 @@ interface RoundLineItemProps extends LineProps {
 }
 
 /** A payment that still needs its invoice. */
-export function RoundLineItem({ line, world, ...answers }: RoundLineItemProps) {
+export function RoundLineItem({ line: waiting, world, ...answers }: RoundLineItemProps) {
   const { t, format } = useTexts(roundWords)
+  const line = askedLine(world, waiting)
   const { amountCents, counterparty, date, reference, suggestion } = line
   const Item = suggestion ? suggestionItems[suggestionKind(world, line)] : UnknownItem
   const frame = {
@@ -154,7 +156,7 @@ function PartialItem({ line, world, frame }: LineItemProps) {
 function UnknownItem({ line, world, frame }: LineItemProps) {
   const t = useWords(roundWords)
   const job = jobForLine(world, line)
-  const fits = fitsOpenInvoice(world, line)
+  const n = invoicesForLine(world, line).length
   return (
     <RoundItemFrame
       {...frame}
@@ -163,15 +165,16 @@ function UnknownItem({ line, world, frame }: LineItemProps) {
         <>
           <Row
             s="unk"
-            title={t(fits ? 'unkFits' : 'unkNone')}
-            meta={t(fits ? 'unkFitsMeta' : 'unkNoneMeta')}
+            title={n > 0 ? t('unkOpen', { n }) : t('unkNone')}
+            meta={t(n > 0 ? 'unkOpenMeta' : 'unkNoneMeta')}
             state={t('unkNoneState')}
             val={t('unkUnknown')}
+            to={n > 0 || !job ? `/zahlungen?id=${line.id}` : undefined}
           />
           {job && <JobRow line={line} world={world} />}
         </>
       }
-      note={t(job ? 'unkNote' : 'unkNoJob')}
+      note={t(!job ? 'unkNoJob' : awaitsDeposit(world, line, job.id) ? 'unkNote' : 'unkNoteNext')}
       ok={t('unkOk')}
       stop={t('unkStop')}
     />

@@ -1,8 +1,9 @@
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import type { CommandResult, Commands } from '../../data/repository/commands'
-import { jobForLine } from '../../data/views/bank/payers'
+import { isWaitingLine } from '../../data/views/bank/bank'
 import { matchDecision } from '../../data/views/bank/suggestions'
+import { askedLine, jobForLine } from '../../data/views/bank/unexplained'
 import type { RoundItem } from '../../data/views/months/round'
 
 type Choice = (commands: Commands) => Promise<CommandResult<unknown>>
@@ -30,13 +31,20 @@ export function roundChoices(world: World, { kind, id }: RoundItem): RoundChoice
 }
 
 function lineChoices(world: World, line: BankLine): RoundChoices {
-  if (line.state === 'suggested') {
-    const { invoiceIds, options } = matchDecision(world, line).match
-    return {
-      ok: ({ bank }) => bank.match(line.id, invoiceIds, options),
-      stop: ({ bank }) => bank.dismiss(line.id),
-    }
+  const ok = lineAnswer(world, line)
+  return {
+    ...(ok && { ok }),
+    ...(line.state === 'suggested' && { stop: ({ bank }) => bank.dismiss(line.id) }),
   }
-  const job = line.state === 'unknown' && line.amountCents > 0 ? jobForLine(world, line) : undefined
-  return job ? { ok: ({ bank }) => bank.recordPrepayment(line.id, job.id) } : {}
+}
+
+function lineAnswer(world: World, line: BankLine): Choice | undefined {
+  if (!isWaitingLine(line) || line.amountCents <= 0) return undefined
+  const asked = askedLine(world, line)
+  if (asked.suggestion) {
+    const { invoiceIds, options } = matchDecision(world, asked).match
+    return ({ bank }) => bank.match(line.id, invoiceIds, options)
+  }
+  const job = jobForLine(world, line)
+  return job && (({ bank }) => bank.recordPrepayment(line.id, job.id))
 }

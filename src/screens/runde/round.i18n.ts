@@ -45,8 +45,8 @@ export const roundWords = defineWords({
 
     unkTitle: 'Money without an invoice',
     unkNone: 'No issued invoice fits',
-    unkFits: 'An open invoice has exactly this amount',
-    unkFitsMeta: 'Match it under Payments.',
+    unkOpen: oneOr('1 open invoice may be meant', '{n} open invoices may be meant'),
+    unkOpenMeta: 'Match it under Payments.',
     unkNoneMeta: 'Unknown means unknown.',
     unkNoneState: 'The line counts in no sum',
     unkUnknown: 'unknown',
@@ -57,6 +57,7 @@ export const roundWords = defineWords({
     unkDraft: 'Draft',
     unkNote:
       'Noting it matches the line to the job. As soon as the deposit invoice is issued, the amount is offset with it.',
+    unkNoteNext: 'Noting it matches the line to the job. The amount waits there for the next invoice.',
     unkNoJob: 'Kavold Parvi knows no job for this line. Match it under Payments.',
     unkOk: 'Note as a prepayment, hold',
     unkStop: 'Does not belong',
@@ -147,8 +148,8 @@ export const roundWords = defineWords({
 
     unkTitle: 'Geld ohne Rechnung',
     unkNone: 'Keine ausgestellte Rechnung passt',
-    unkFits: 'Eine offene Rechnung hat genau diesen Betrag',
-    unkFitsMeta: 'Ordne sie unter Zahlungen zu.',
+    unkOpen: oneOr('1 offene Rechnung kann gemeint sein', '{n} offene Rechnungen können gemeint sein'),
+    unkOpenMeta: 'Ordne sie unter Zahlungen zu.',
     unkNoneMeta: 'Unbekannt heißt unbekannt.',
     unkNoneState: 'Die Zeile zählt in keiner Summe',
     unkUnknown: 'unbekannt',
@@ -159,6 +160,7 @@ export const roundWords = defineWords({
     unkDraft: 'Entwurf',
     unkNote:
       'Das Vormerken ordnet die Zeile dem Vorgang zu. Sobald die Abschlagsrechnung ausgestellt ist, wird der Betrag mit ihr verrechnet.',
+    unkNoteNext: 'Das Vormerken ordnet die Zeile dem Vorgang zu. Dort wartet der Betrag auf die nächste Rechnung.',
     unkNoJob: 'Kavold Parvi kennt keinen Vorgang zu dieser Zeile. Ordne sie unter Zahlungen zu.',
     unkOk: 'Als Anzahlung vormerken, halten',
     unkStop: 'Gehört nicht dazu',
@@ -249,8 +251,8 @@ export const roundWords = defineWords({
 
     unkTitle: 'Faturasız para',
     unkNone: 'Kesilmiş hiçbir fatura uymuyor',
-    unkFits: 'Açık bir fatura tam bu tutarda',
-    unkFitsMeta: 'Ödemeler bölümünde eşleştirin.',
+    unkOpen: '{n} açık fatura için gelmiş olabilir',
+    unkOpenMeta: 'Ödemeler bölümünde eşleştirin.',
     unkNoneMeta: 'Bilinmiyor, bilinmiyor demektir.',
     unkNoneState: 'Satır hiçbir toplama girmez',
     unkUnknown: 'bilinmiyor',
@@ -260,6 +262,7 @@ export const roundWords = defineWords({
     unkJobState: 'Öneri: ön ödeme olarak not edin',
     unkDraft: 'Taslak',
     unkNote: 'Not edince satır işle eşleşir. Avans faturası kesildiğinde tutar ondan düşülür.',
+    unkNoteNext: 'Not edince satır işle eşleşir. Tutar orada sonraki faturayı bekler.',
     unkNoJob: 'Kavold Parvi bu satır için bir iş bilmiyor. Ödemeler bölümünde eşleştirin.',
     unkOk: 'Ön ödeme olarak not edin, basılı tutun',
     unkStop: 'Buraya ait değil',

@@ -5,6 +5,7 @@ import type { BankLine, BankMatch } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
+import { invoicesForLine } from '../../data/views/bank/unexplained'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 
 interface LineStateText {
@@ -16,7 +17,10 @@ interface LineStateText {
 /** How a bank line stands: a light, a word, and what there is to add. */
 export function lineStateText(world: World, line: BankLine, t: PaymentsTranslator, format: Format): LineStateText {
   const { state, match } = line
-  if (state === 'unknown') return { s: 'unk', word: t('stUnknown'), line: t('lnNoInvoice') }
+  if (state === 'unknown') {
+    const n = invoicesForLine(world, line).length
+    return { s: 'unk', word: t('stUnknown'), line: n > 0 ? t('lnMayPay', { n }) : t('lnNoInvoice') }
+  }
   if (state === 'noReceipt') return { s: 'stop', word: t('stNoReceipt'), line: t('lnNoReceipt') }
   if (match) return matchText(world, line, match, t, format)
   return { s: 'sug', ...suggestionText(world, line, t, format) }
@@ -24,16 +28,17 @@ export function lineStateText(world: World, line: BankLine, t: PaymentsTranslato
 
 function suggestionText(world: World, line: BankLine, t: PaymentsTranslator, format: Format): Omit<LineStateText, 's'> {
   if (!line.suggestion) return { word: t('stSuggestion'), line: '' }
-  const { kind, invoices, dueCents, restCents, canWriteOff } = matchDecision(world, line)
+  const { kind, invoices, dueCents, restCents, canWriteOff, fits } = matchDecision(world, line)
   const numbers = invoiceNumbers(
     world,
     invoices.map((invoice) => invoice.id),
   )
   const [number, second] = numbers
   const n = invoices.length
+  if (!fits) return { word: t(kind === 'split' ? 'stSplit' : 'stSuggestion'), line: t('lnSplitOff', { n }) }
   switch (kind) {
     case 'split':
-      return { word: t('stSplit'), line: t(restCents === 0 ? 'lnSplit' : 'lnSplitOff', { n }) }
+      return { word: t('stSplit'), line: t('lnSplit', { n }) }
     case 'either':
       return { word: t('stEither', { n }), line: t('lnEither', { a: number, b: second }) }
     case 'partial':

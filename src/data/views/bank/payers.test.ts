@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { smallWorld } from '../../store/testing'
-import { bankLine, customer, job } from '../../store/testing-records'
-import { customerForLine, findPaymentFrom, jobForLine, payerShortName } from './payers'
+import { bankLine, customer } from '../../store/testing-records'
+import { customerForLine, findPaymentFrom, payerShortName } from './payers'
 
 describe('findPaymentFrom', () => {
   const ada = customer({ payer: { name: 'Adler Holding', account: '11' } })
@@ -28,13 +28,6 @@ describe('customerForLine', () => {
     const world = smallWorld({ customers: [ada] })
     expect(customerForLine(world, bankLine({ counterparty })) !== undefined).toBe(found)
   })
-})
-
-it('notes early money for a job under way only', () => {
-  const jobs = [job({ id: 'j-asked', stage: 'offer' }), job({ id: 'j-done', stage: 'paid' })]
-  const worldWith = (...more: typeof jobs) => smallWorld({ customers: [customer()], jobs: [...jobs, ...more] })
-  expect(jobForLine(worldWith(), bankLine())).toBeUndefined()
-  expect(jobForLine(worldWith(job({ stage: 'inWork' })), bankLine())?.id).toBe('j-a')
 })
 
 it.each([

@@ -1,7 +1,6 @@
 import type { BankLine } from '../../records/bank'
 import type { Customer } from '../../records/customers'
 import type { Invoice } from '../../records/invoices'
-import type { Job } from '../../records/jobs'
 import type { World } from '../../records/world'
 
 const asCompared = (name: string) => name.trim().toLowerCase()
@@ -28,16 +27,6 @@ export function findPaymentFrom(world: World, customer: Customer): BankLine | un
 export function customerForLine(world: World, line: BankLine): Customer | undefined {
   for (const customer of world.customers.values()) {
     if (isAmong([...payerNames(customer), customer.name], line.counterparty)) return customer
-  }
-  return undefined
-}
-
-/** The job under way for whoever paid: money that came before its invoice can be noted for it. */
-export function jobForLine(world: World, line: BankLine): Job | undefined {
-  const customer = customerForLine(world, line)
-  if (!customer) return undefined
-  for (const job of world.jobs.values()) {
-    if (job.customerId === customer.id && ['confirmed', 'inWork', 'invoiced'].includes(job.stage)) return job
   }
   return undefined
 }

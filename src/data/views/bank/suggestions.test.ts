@@ -1,15 +1,8 @@
 import { expect, it } from 'vitest'
 import type { BankLine, Suggestion } from '../../records/bank'
 import { smallWorld } from '../../store/testing'
-import { bankLine, customer, issuedInvoice, line } from '../../store/testing-records'
-import {
-  invoicesForLine,
-  matchDecision,
-  matchSheetOf,
-  reasonTally,
-  suggestionReasons,
-  suggestionsInReviewOrder,
-} from './suggestions'
+import { bankLine, issuedInvoice } from '../../store/testing-records'
+import { matchDecision, matchSheetOf, reasonTally, suggestionReasons, suggestionsInReviewOrder } from './suggestions'
 
 // Each comes to 119.00. The workspace gives up to 5.00 up.
 const invoices = ['a', 'b', 'c'].map((id) => issuedInvoice({ id }))
@@ -36,7 +29,7 @@ it.each([
   ['all of the small amount missing', suggested(11_400, ['a']), 'partial', undefined, { writeOffSmall: true }],
   ['a cent more missing', suggested(11_399, ['a']), 'partial', undefined, { partial: true }],
   ['the rest of a half paid invoice', suggested(5_900, ['half'], { differenceCents: 6_000 }), 'single', 'ov-match', {}],
-  ['more than is due', suggested(20_000, ['a']), 'single', 'ov-match', {}],
+  ['more than is due', suggested(20_000, ['a']), 'single', undefined, {}],
 ] as const)('a line with %s', (_, line, kind, sheet, options) => {
   expect(matchDecision(world, line)).toMatchObject({
     kind,
@@ -55,20 +48,6 @@ it('tells the amounts as they are today, not as they were when the line came in'
   })
   expect(suggestionReasons(world, line)).toEqual([{ kind: 'amount', state: 'ok', facts: { cents: 5_900, fits: 1 } }])
   expect(reasonTally(world, line)).toEqual({ ok: 1, total: 1 })
-})
-
-it('offers an unexplained payment the invoices of its payer that can take it, and any of its amount', () => {
-  const others = ['same', 'more'].map((id, at) =>
-    issuedInvoice({ id, customerId: 'c-b', lines: [line({ unitPriceCents: 10_000 * (at + 1) })] }),
-  )
-  const paid = issuedInvoice({ id: 'paid', paid: { on: '2026-09-12', by: 'p-ow', at: '2026-09-12T09:00' } })
-  const known = smallWorld({
-    customers: [customer()],
-    invoices: [issuedInvoice({ id: 'dear', lines: [line({ unitPriceCents: 20_000 })] }), halfPaid, paid, ...others],
-  })
-  const ids = (amountCents: number) => invoicesForLine(known, bankLine({ amountCents })).map((invoice) => invoice.id)
-  expect(ids(11_900)).toEqual(['same', 'dear'])
-  expect(ids(-11_900)).toEqual([])
 })
 
 it('reviews the plainest suggestions first, then the oldest', () => {

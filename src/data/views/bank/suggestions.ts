@@ -3,36 +3,33 @@ import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
-import { amountDue, openInvoices } from '../invoices/invoices'
-import { customerForLine } from './payers'
-
-/** Open invoices that a line without a suggestion may pay: those of its payer, and any of exactly its amount. */
-export function invoicesForLine(world: World, line: BankLine): readonly Invoice[] {
-  if (line.amountCents <= 0) return []
-  const customer = customerForLine(world, line)
-  const beyond = (invoice: Invoice) => amountDue(invoice) - line.amountCents
-  return openInvoices(world)
-    .filter((invoice) => beyond(invoice) === 0 || (beyond(invoice) > 0 && invoice.customerId === customer?.id))
-    .toSorted(ascending(beyond, (invoice) => invoice.dueOn ?? ''))
-}
-
-/** Some open invoice is owed exactly the line's amount, though nobody suggested it. */
-export const fitsOpenInvoice = (world: World, line: BankLine): boolean =>
-  invoicesForLine(world, line).some((invoice) => amountDue(invoice) === line.amountCents)
+import { amountDue } from '../invoices/invoices'
 
 interface PaymentRest {
-  /** What stays open. Below zero, the line is more than is due. */
+  readonly dueCents: number
+  /** What stays open. Below zero, the payment is more than is due. */
   readonly restCents: number
+  /** It pays a part of its one invoice. */
   readonly isPartial: boolean
   /** The rest is small enough to be given up. */
   readonly canWriteOff: boolean
+  /** The payment can be matched to the invoices, in one of these ways or to the cent. */
+  readonly fits: boolean
 }
 
 /** What a payment leaves open of what is due. */
-export function restAfterPayment({ workspace }: World, dueCents: number, paidCents: number): PaymentRest {
-  const restCents = dueCents - paidCents
-  const isPartial = paidCents > 0 && restCents > 0
-  return { restCents, isPartial, canWriteOff: isPartial && restCents <= workspace.smallAmountCents }
+export function restAfterPayment(
+  { workspace }: World,
+  invoices: readonly Invoice[],
+  { amountCents }: BankLine,
+): PaymentRest {
+  const dueCents = sum(invoices.map(amountDue))
+  const restCents = dueCents - amountCents
+  const isShort = amountCents > 0 && restCents > 0
+  const isPartial = isShort && invoices.length === 1
+  const canWriteOff = isShort && restCents <= workspace.smallAmountCents
+  const isWhole = invoices.length > 0 && restCents === 0
+  return { dueCents, restCents, isPartial, canWriteOff, fits: isWhole || isPartial || canWriteOff }
 }
 
 /** What a suggested line asks of a person, in the order in which lines are reviewed. */
@@ -40,32 +37,33 @@ const kinds = ['single', 'split', 'either', 'partial'] as const
 export type SuggestionKind = (typeof kinds)[number]
 
 /** What there is to decide about a suggested line, by what its invoices are owed today. */
-interface MatchDecision extends Pick<PaymentRest, 'restCents' | 'canWriteOff'> {
+interface MatchDecision extends Omit<PaymentRest, 'isPartial'> {
   readonly kind: SuggestionKind
   /** Those that the line pays, or has paid. For `either` the one that is proposed comes first, and one has to be picked. */
   readonly invoices: readonly Invoice[]
-  readonly dueCents: number
   /** What the match is told when the suggestion is taken as it stands. */
   readonly match: { readonly invoiceIds: readonly string[]; readonly options: MatchOptions }
 }
 
-export function matchDecision(world: World, { amountCents, suggestion, match }: BankLine): MatchDecision {
+export function matchDecision(world: World, line: BankLine): MatchDecision {
+  const { suggestion, match } = line
   const { invoiceIds = [], alternativeIds = [] } = suggestion ?? { invoiceIds: match?.invoiceIds }
   const known = (ids: readonly string[]) => ids.flatMap((id) => world.invoices.get(id) ?? [])
   const isSplit = invoiceIds.length > 1
   const isEither = !isSplit && alternativeIds.length > 0
 
   const paid = known(invoiceIds)
-  const dueCents = sum(paid.map(amountDue))
-  const rest = restAfterPayment(world, dueCents, amountCents)
+  const rest = restAfterPayment(world, paid, line)
   const isPartial = !isSplit && !isEither && rest.isPartial
   const canWriteOff = isPartial && rest.canWriteOff
   return {
     kind: isSplit ? 'split' : isEither ? 'either' : isPartial ? 'partial' : 'single',
     invoices: isEither ? known([...invoiceIds, ...alternativeIds]) : paid,
-    dueCents,
+    dueCents: rest.dueCents,
     restCents: rest.restCents,
     canWriteOff,
+    // Several invoices are only suggested to the cent.
+    fits: isPartial || (paid.length > 0 && rest.restCents === 0),
     match: { invoiceIds, options: canWriteOff ? { writeOffSmall: true } : isPartial ? { partial: true } : {} },
   }
 }
@@ -82,8 +80,8 @@ const opensSheetDirectly = (kind: SuggestionKind): boolean => kind === 'single' 
 export function matchSheetOf(world: World, line: BankLine, invoiceId?: string): 'ov-match' | 'ov-split' | undefined {
   if (line.state !== 'suggested' || !line.suggestion) return undefined
   if (invoiceId !== undefined && !line.suggestion.invoiceIds.includes(invoiceId)) return undefined
-  const kind = suggestionKind(world, line)
-  if (!opensSheetDirectly(kind)) return undefined
+  const { kind, fits } = matchDecision(world, line)
+  if (!fits || !opensSheetDirectly(kind)) return undefined
   return kind === 'split' ? 'ov-split' : 'ov-match'
 }
 

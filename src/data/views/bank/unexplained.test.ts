@@ -1,0 +1,49 @@
+import { describe, expect, it } from 'vitest'
+import type { BankLine } from '../../records/bank'
+import { smallWorld } from '../../store/testing'
+import { bankLine, customer, issuedInvoice, job, line } from '../../store/testing-records'
+import { matchDecision } from './suggestions'
+import { askedLine, invoicesForLine, jobForLine } from './unexplained'
+
+const invoiceOf = (id: string, netCents: number, customerId = 'c-a') =>
+  issuedInvoice({ id, customerId, lines: [line({ unitPriceCents: netCents })] })
+
+describe('a payment that nothing explains', () => {
+  const paid = issuedInvoice({ id: 'paid', paid: { on: '2026-09-12', by: 'p-ow', at: '2026-09-12T09:00' } })
+  const owed = [invoiceOf('dear', 20_000), invoiceOf('same', 10_000, 'c-b'), invoiceOf('small', 5_000), paid]
+  const world = smallWorld({ customers: [customer()], invoices: [...owed, invoiceOf('more', 20_000, 'c-b')] })
+
+  it('may be for all that its payer owes, and for what a stranger owes to the cent', () => {
+    const ids = (amountCents: number) => invoicesForLine(world, bankLine({ amountCents })).map(({ id }) => id)
+    expect(ids(11_900)).toEqual(['dear', 'small', 'same'])
+    expect(ids(-11_900)).toEqual([])
+  })
+
+  it.each<[string, Partial<BankLine>, readonly string[] | undefined]>([
+    ['the invoice that it pays', { amountCents: 5_950 }, ['small']],
+    ['the one that it pays a part of', { amountCents: 11_900 }, ['dear']],
+    ['nothing when it is more than each of them', { amountCents: 29_750 }, undefined],
+    ['nothing of a stranger', { counterparty: 'Bauer' }, undefined],
+  ])('is asked about with %s', (_, more, ids) => {
+    expect(askedLine(world, bankLine(more)).suggestion?.invoiceIds).toEqual(ids)
+  })
+
+  it('takes the place of a suggestion that the amounts have outrun', () => {
+    const suggestion = { invoiceIds: ['small'], band: 3, by: 'rules', reasons: [] } as const
+    const asked = askedLine(world, bankLine({ state: 'suggested', suggestion }))
+    expect(matchDecision(world, asked)).toMatchObject({ fits: true, match: { invoiceIds: ['dear'] } })
+  })
+})
+
+it('notes early money for a job under way that has no open invoice', () => {
+  const jobs = [
+    job({ id: 'j-asked', stage: 'offer' }),
+    job({ id: 'j-done', stage: 'paid' }),
+    job({ id: 'j-billed', stage: 'invoiced' }),
+  ]
+  const invoices = [issuedInvoice({ jobId: 'j-billed' })]
+  const worldWith = (...more: typeof jobs) =>
+    smallWorld({ customers: [customer()], invoices, jobs: [...jobs, ...more] })
+  expect(jobForLine(worldWith(), bankLine())).toBeUndefined()
+  expect(jobForLine(worldWith(job({ stage: 'inWork' })), bankLine())?.id).toBe('j-a')
+})
