@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, OverlayFrame, useOverlay, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, OverlayFrame, useWords } from '@kavold/ui'
 import { loadFailedWords } from './load-failed'
 
 declare module '@kavold/ui/core' {
@@ -12,11 +12,10 @@ export const loadFailedId = 'ov-load-failed'
 /** In place of an overlay or a language that is gone or out of reach. */
 export function OverlayLoadFailed() {
   const t = useWords(loadFailedWords)
-  const { close } = useOverlay()
   return (
-    <OverlayFrame id={loadFailedId} labelledBy="h-load-failed" onClose={close}>
+    <OverlayFrame>
       <Dialog>
-        <DialogHead id="h-load-failed" title={t('title')} sub={t('sub')} onClose={close} />
+        <DialogHead title={t('title')} sub={t('sub')} />
         <div className="actions">
           <Button kind="primary" data-autofocus="" onClick={() => location.reload()}>
             {t('reload')}

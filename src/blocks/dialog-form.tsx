@@ -2,8 +2,6 @@ import { Button, Dialog, DialogHead, type IconName, useOverlay } from '@kavold/u
 import type { FormEvent, ReactNode } from 'react'
 
 interface DialogFormProps {
-  /** Of the heading, which names the overlay. */
-  readonly id: string
   readonly title: string
   readonly sub: string
   readonly submit: string
@@ -13,30 +11,16 @@ interface DialogFormProps {
   readonly disabled?: boolean
   /** Leaves it to the command to say what is wrong. */
   readonly noValidate?: boolean
-  /** Where its way out leads; without it, the dialog only closes. */
-  readonly onClose?: () => void
   readonly onSubmit: (event: FormEvent<HTMLFormElement>) => void
   readonly children: ReactNode
 }
 
 /** A dialog that adds or changes something: its fields, the button that sends them, and the way out. */
-export function DialogForm({
-  id,
-  title,
-  sub,
-  submit,
-  icon,
-  cancel,
-  disabled,
-  onClose,
-  children,
-  ...form
-}: DialogFormProps) {
-  const overlay = useOverlay()
-  const close = onClose ?? overlay.close
+export function DialogForm({ title, sub, submit, icon, cancel, disabled, children, ...form }: DialogFormProps) {
+  const { close } = useOverlay()
   return (
     <Dialog>
-      <DialogHead id={id} title={title} sub={sub} onClose={close} />
+      <DialogHead title={title} sub={sub} />
       <form className="stack" autoComplete="off" {...form}>
         {children}
         <div className="actions">

@@ -1,4 +1,4 @@
-import { OverlayFrame, useOpenOverlay, useOverlay } from '@kavold/ui'
+import { Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
 import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
@@ -28,14 +28,12 @@ declare module '@kavold/ui/core' {
 /** Completes or corrects a customer, from their pane or from whatever lacks an address. */
 export function CustomerDetailsOverlay() {
   const { payload } = useOpenOverlay()
-  const { close } = useOverlay()
   const customer = useWorld((world) => world.customers.get(payload?.customerId ?? ''))
-  const leave = payload?.back ?? close
   if (!customer) return null
   return (
-    <OverlayFrame id="ov-kunde-details" labelledBy="h-kunde-details" sticky onClose={leave}>
-      <DetailsForm customer={customer} onClose={leave} />
-    </OverlayFrame>
+    <Overlay id="ov-kunde-details" sticky onClose={payload?.back}>
+      <DetailsForm customer={customer} />
+    </Overlay>
   )
 }
 
@@ -47,8 +45,9 @@ function firstMissing({ street, city, contacts }: TypedDetails): FirstField {
   return contacts[0]?.email === '' ? 'email' : 'name'
 }
 
-function DetailsForm({ customer, onClose }: { readonly customer: Customer; readonly onClose: () => void }) {
+function DetailsForm({ customer }: { readonly customer: Customer }) {
   const { t, format } = useTexts(customersWords)
+  const { close } = useOverlay()
   const run = useRun()
   const { name, kind, street, city, salutation } = customer
   const stored: TypedDetails = {
@@ -73,17 +72,15 @@ function DetailsForm({ customer, onClose }: { readonly customer: Customer; reado
     const saved = await run(({ commands }) => commands.customers.update(customer.id, edited), {
       say: t('detailsSaved', { name: edited.name.trim() }),
     })
-    if (saved) onClose()
+    if (saved) close()
   }
   return (
     <DialogForm
-      id="h-kunde-details"
       title={t('detailsTitle')}
       sub={t('detailsSub')}
       submit={t('detailsSave')}
       cancel={t('cancel')}
       disabled={!isChanged || !isComplete}
-      onClose={onClose}
       onSubmit={save}
     >
       <label>

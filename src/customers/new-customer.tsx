@@ -43,9 +43,8 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
     show(created.id)
   }
   return (
-    <Overlay id="ov-kunde" labelledBy="h-kunde">
+    <Overlay id="ov-kunde">
       <DialogForm
-        id="h-kunde"
         title={t('createTitle')}
         sub={t('createSub')}
         submit={t('create')}

@@ -33,9 +33,8 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
     go({ to: '/angebot', search: { id: offer.id } })
   }
   return (
-    <Overlay id="ov-new-offer" labelledBy="h-new-offer">
+    <Overlay id="ov-new-offer">
       <DialogForm
-        id="h-new-offer"
         title={t('createTitle')}
         sub={t('createSub')}
         submit={t('createAction')}

@@ -44,7 +44,7 @@ export function SendOfferOverlay() {
   const offer = world.offers.get(String(payload?.offerId))
   const customer = world.customers.get(offer?.customerId ?? '')
   return (
-    <Overlay id="ov-send" labelledBy="h-send">
+    <Overlay id="ov-send">
       {offer && customer && (
         <SendOfferDialog world={world} offer={offer} customer={customer} sendsNext={payload?.next === true} />
       )}
@@ -81,12 +81,7 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
   }
   return (
     <Dialog wide>
-      <DialogHead
-        id="h-send"
-        title={sendsNext ? t('sendNext', { n }) : t('sendTitle')}
-        sub={t('sendSub', { name })}
-        onClose={close}
-      />
+      <DialogHead title={sendsNext ? t('sendNext', { n }) : t('sendTitle')} sub={t('sendSub', { name })} />
       <Checks customer={customer} version={version} papers={offerPaperWarnings(world, offer.id)} />
       <OfferMail world={world} offer={offer} customer={customer} version={version} />
       <p className="small muted">{t('sendTemplate')}</p>

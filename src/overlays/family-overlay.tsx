@@ -6,6 +6,7 @@ import {
   ProductName,
   productHosts,
   productNames,
+  useHeadingId,
   useLanguage,
   useOverlay,
   useToast,
@@ -56,9 +57,9 @@ export function FamilyOverlay() {
   )
 
   return (
-    <Overlay id="ov-family" labelledBy="h-family">
+    <Overlay id="ov-family">
       <div className="dialog family">
-        <p className="fam-head" id="h-family">
+        <p className="fam-head" id={useHeadingId()}>
           {t('familyHead')}
         </p>
         <a

@@ -41,7 +41,7 @@ const groupWords = {
 /** What the bell has collected for the person. */
 export function HintsOverlay() {
   return (
-    <Overlay id="ov-hints" kind="right" labelledBy="h-hints">
+    <Overlay id="ov-hints" kind="right">
       <HintsDrawer />
     </Overlay>
   )
@@ -67,9 +67,7 @@ function HintsDrawer() {
   return (
     <Drawer
       className="hints"
-      titleId="h-hints"
       title={t('hintsTitle')}
-      onClose={close}
       foot={
         <div className="actions">
           <Button sm kind="quiet" onClick={markAllRead}>

@@ -1,4 +1,4 @@
-import { Dialog, DialogHead, KeyValueRows, Overlay, useOverlay, useWords } from '@kavold/ui'
+import { Dialog, DialogHead, KeyValueRows, Overlay, useWords } from '@kavold/ui'
 import { Fragment } from 'react'
 import { systemOverlayWords } from './system.i18n'
 
@@ -10,7 +10,6 @@ declare module '@kavold/ui/core' {
 
 /** The list of the keys that work without a mouse. */
 export function KeysOverlay() {
-  const { close } = useOverlay()
   const t = useWords(systemOverlayWords)
   const rows = [
     { keys: [t('keyCtrl'), 'K'], does: t('keyCmd') },
@@ -23,9 +22,9 @@ export function KeysOverlay() {
     { keys: ['?'], does: t('keyHelp') },
   ]
   return (
-    <Overlay id="ov-keys" labelledBy="h-keys">
+    <Overlay id="ov-keys">
       <Dialog>
-        <DialogHead id="h-keys" title={t('keysTitle')} sub={t('keysSub')} onClose={close} autoFocusClose />
+        <DialogHead title={t('keysTitle')} sub={t('keysSub')} autoFocusClose />
         <KeyValueRows
           rows={rows.map(({ keys, held, does }) => ({
             dt: (

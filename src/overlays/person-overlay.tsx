@@ -37,13 +37,11 @@ export function PersonOverlay() {
   const documentLanguage = useWorld((world) => world.workspace.documentLanguage)
 
   return (
-    <Overlay id="ov-person" labelledBy="h-person">
+    <Overlay id="ov-person">
       <Dialog>
         <DialogHead
-          id="h-person"
           title={t('personTitle', { name: person?.name })}
           sub={person && roles(`role_${person.role}`)}
-          onClose={close}
           autoFocusClose
         />
         {device && <p className="small">{t('personSession', { time: stampClock(device.signedInAt) })}</p>}

@@ -25,9 +25,9 @@ export function SampleOverlay() {
   const now = useWorld((world) => world.now)
 
   return (
-    <Overlay id="ov-sample" labelledBy="h-sample">
+    <Overlay id="ov-sample">
       <Dialog>
-        <DialogHead id="h-sample" title={t('sampleTitle')} sub={t('sampleSub')} onClose={close} autoFocusClose />
+        <DialogHead title={t('sampleTitle')} sub={t('sampleSub')} autoFocusClose />
         <p>{t('sampleText', { workspace, day: format.date(stampDate(now), 'long'), time: stampClock(now) })}</p>
         <div>
           <h3 className="eng">{t('sampleStates')}</h3>

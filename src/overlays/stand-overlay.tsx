@@ -35,7 +35,7 @@ export function StandOverlay() {
   const stand = useStand()
   return (
     stand && (
-      <Overlay id="ov-stand" labelledBy="h-stand">
+      <Overlay id="ov-stand">
         <StandDialog stand={stand} />
       </Overlay>
     )
@@ -51,7 +51,7 @@ function StandDialog({ stand }: { readonly stand: Stand }) {
   const { light, headline, here, elsewhere } = summarizeStand(stand, useShellPlace())
   return (
     <Dialog>
-      <DialogHead id="h-stand" title={t('standTitle')} sub={t('standSub')} onClose={close} />
+      <DialogHead title={t('standTitle')} sub={t('standSub')} />
       <div className="stand-head">
         <StatusLight s={light} size="l" />
         <div>

@@ -8,7 +8,7 @@ declare module '@kavold/ui/core' {
 }
 
 export const TuviOverlay = () => (
-  <Overlay id="ov-tuvi" kind="right" labelledBy="h-tuvi">
+  <Overlay id="ov-tuvi" kind="right">
     <TuviDrawer />
   </Overlay>
 )

@@ -1,14 +1,4 @@
-import {
-  Dialog,
-  DialogHead,
-  KeyValueRows,
-  lights,
-  Overlay,
-  StatusLight,
-  useOpenOverlay,
-  useOverlay,
-  useWords,
-} from '@kavold/ui'
+import { Dialog, DialogHead, KeyValueRows, lights, Overlay, StatusLight, useOpenOverlay, useWords } from '@kavold/ui'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
@@ -22,22 +12,15 @@ const rows = [
 /** Says which rule set a light, from which source, since when and what comes next. */
 export function WhyOverlay() {
   const { payload } = useOpenOverlay()
-  const { close } = useOverlay()
   const t = useWords(systemOverlayWords)
   const told = (member: (typeof rows)[number][0] | 'head' | 'sub' | 'title') => {
     const text = payload?.[member]
     return typeof text === 'string' ? text : undefined
   }
   return (
-    <Overlay id="ov-why" labelledBy="h-why">
+    <Overlay id="ov-why">
       <Dialog>
-        <DialogHead
-          id="h-why"
-          title={told('head') ?? t('whyTitle')}
-          sub={told('sub') ?? t('whySub')}
-          onClose={close}
-          autoFocusClose
-        />
+        <DialogHead title={told('head') ?? t('whyTitle')} sub={told('sub') ?? t('whySub')} autoFocusClose />
         <div className="why">
           <div className="why-head">
             <StatusLight s={lights.find((light) => light === payload?.s) ?? 'none'} size="l" />

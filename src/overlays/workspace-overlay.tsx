@@ -1,4 +1,4 @@
-import { Link, Overlay, useOverlay, useToast, useWords, WhoChip } from '@kavold/ui'
+import { Link, Overlay, useHeadingId, useOverlay, useToast, useWords, WhoChip } from '@kavold/ui'
 import { useGo } from '../browser/links'
 import { useWorld } from '../data/react'
 import { isGuest } from '../data/records/people'
@@ -31,9 +31,9 @@ export function WorkspaceOverlay() {
   const guests = [...people.values()].filter(isGuest).length
 
   return (
-    <Overlay id="ov-ws" labelledBy="h-ws">
+    <Overlay id="ov-ws">
       <div className="dialog family">
-        <p className="fam-head" id="h-ws">
+        <p className="fam-head" id={useHeadingId()}>
           {t('wsHead')}
         </p>
         <Link to="/start" className="np" aria-current="true" onClick={close}>

@@ -20,7 +20,7 @@ export function PaperOverlay({ onAdded }: { readonly onAdded: (id: string) => vo
   const { payload } = useOpenOverlay()
   const world = useWorld()
   return (
-    <Overlay id="ov-papier" labelledBy="h-papier">
+    <Overlay id="ov-papier">
       <PaperDialog paper={world.papers.get(payload?.replace ?? '')} today={stampDate(world.now)} onAdded={onAdded} />
     </Overlay>
   )
@@ -69,7 +69,6 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   }
   return (
     <DialogForm
-      id="h-papier"
       title={paper ? t('replaceTitle', { title: format.text(paper.title) }) : t('addPaper')}
       sub={t(paper ? 'replaceSub' : 'addSub')}
       submit={t(paper ? 'replace' : 'addCreate')}

@@ -20,7 +20,7 @@ export function RenewalOverlay() {
   const world = useWorld()
   const paper = world.papers.get(payload?.paperId ?? '')
   return (
-    <Overlay id="ov-antrag" labelledBy="h-antrag">
+    <Overlay id="ov-antrag">
       {paper?.renewal && <RenewalDialog world={world} paper={paper} renewal={paper.renewal} />}
     </Overlay>
   )
@@ -44,7 +44,7 @@ function RenewalDialog({ world, paper, renewal: { to, letter } }: RenewalDialogP
   }
   return (
     <Dialog wide>
-      <DialogHead id="h-antrag" title={t('renewTitle', { to })} sub={t('renewSub', { to })} onClose={close} />
+      <DialogHead title={t('renewTitle', { to })} sub={t('renewSub', { to })} />
       <MailPreview
         envelope={[t('mailTo', { address: to }), t('mailFrom', { firm, address: address.email })]}
         doc={doc}

@@ -43,7 +43,7 @@ export function PriceListImportOverlay() {
     goOn()
   }
   return (
-    <Overlay id="ov-import" labelledBy="h-import">
+    <Overlay id="ov-import">
       <Dialog wide>
         {!list ? (
           <NothingWaits />
@@ -59,10 +59,9 @@ export function PriceListImportOverlay() {
 
 function NothingWaits() {
   const t = useWords(priceBookWords)
-  const { close } = useOverlay()
   return (
     <>
-      <DialogHead id="h-import" title={t('importTitle')} onClose={close} />
+      <DialogHead title={t('importTitle')} />
       <p>{t('nothingToImport')}</p>
     </>
   )
@@ -87,12 +86,7 @@ function ChangedCosts({ world, list, onView }: ListProps & { readonly world: Wor
   }
   return (
     <>
-      <DialogHead
-        id="h-import"
-        title={t('importTitle')}
-        sub={t('importSub', { supplier, file, rows })}
-        onClose={close}
-      />
+      <DialogHead title={t('importTitle')} sub={t('importSub', { supplier, file, rows })} />
       <div className="list-columns">
         <Chip>{t('chipArticle')}</Chip>
         <Chip>{t('chipCost')}</Chip>
@@ -176,7 +170,7 @@ function NewArticles({ list, onView }: ListProps) {
   }
   return (
     <>
-      <DialogHead id="h-import" title={t('newTitle')} sub={t('newSub', { supplier, n })} onClose={close} />
+      <DialogHead title={t('newTitle')} sub={t('newSub', { supplier, n })} />
       <Ledger label={t('newLabel')} columns={[t('colService'), t('colUnit'), { end: t('newColCost') }]}>
         {newArticles.map(({ id, name, note, unit, costCents }) => (
           <LedgerRow key={id} name={format.text(name)} about={format.text(note)}>

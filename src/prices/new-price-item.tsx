@@ -58,9 +58,8 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
     onCreated(created.id)
   }
   return (
-    <Overlay id="ov-leistung" labelledBy="h-leistung">
+    <Overlay id="ov-leistung">
       <DialogForm
-        id="h-leistung"
         title={t('createTitle')}
         sub={t('createSub')}
         submit={t('create')}

@@ -37,7 +37,6 @@ function firstTyped(world: World): TypedCover {
 /** Hands tasks to a colleague for a period. What was typed outlives the dialog's closing. */
 export function HandOverOverlay() {
   const t = useWords(teamWords)
-  const { close } = useOverlay()
   const world = useWorld()
   const giver = usePerson()
   const [typed, setTyped] = useState(() => firstTyped(world))
@@ -45,9 +44,9 @@ export function HandOverOverlay() {
   const recipient =
     recipients.find(({ id }) => id === typed.to) ?? recipients.find(({ role }) => role === 'office') ?? recipients[0]
   return (
-    <Overlay id="ov-uebergabe" labelledBy="h-uebergabe">
+    <Overlay id="ov-uebergabe">
       <Dialog wide>
-        <DialogHead id="h-uebergabe" title={t('handoverTitle')} sub={t('handoverSub')} onClose={close} />
+        <DialogHead title={t('handoverTitle')} sub={t('handoverSub')} />
         {recipient ? (
           <HandOverForm
             world={world}

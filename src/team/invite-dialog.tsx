@@ -28,9 +28,8 @@ export function InviteOverlay() {
     close()
   }
   return (
-    <Overlay id="ov-einladen" labelledBy="h-einladen">
+    <Overlay id="ov-einladen">
       <DialogForm
-        id="h-einladen"
         title={t('inviteTitle')}
         sub={t('inviteSub')}
         submit={t('inviteSend')}

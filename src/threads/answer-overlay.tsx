@@ -34,11 +34,7 @@ export function AnswerOverlay() {
   const world = useWorld()
   const doc = useDoc(world)
   const reply = replyFor(world, doc, payload ?? {})
-  return (
-    <Overlay id="ov-antwort" labelledBy="h-antwort">
-      {reply && <AnswerDialog world={world} doc={doc} reply={reply} />}
-    </Overlay>
-  )
+  return <Overlay id="ov-antwort">{reply && <AnswerDialog world={world} doc={doc} reply={reply} />}</Overlay>
 }
 
 interface ReplyProps {
@@ -49,11 +45,10 @@ interface ReplyProps {
 
 function AnswerDialog({ world, doc, reply }: ReplyProps) {
   const { t, format } = useTexts(messageWords)
-  const { close } = useOverlay()
   const { draft, to } = reply
   return (
     <Dialog wide>
-      <DialogHead id="h-antwort" title={t('answerTitle', { name: to.name })} sub={t('answerSub')} onClose={close} />
+      <DialogHead title={t('answerTitle', { name: to.name })} sub={t('answerSub')} />
       {draft ? (
         <DraftText doc={doc} draft={draft} />
       ) : (

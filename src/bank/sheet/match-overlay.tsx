@@ -1,4 +1,4 @@
-import { Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
+import { Overlay, useOpenOverlay } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import { MatchSheet } from './match-sheet'
 import type { MatchSheetKind } from './sheet-part-props'
@@ -12,22 +12,21 @@ declare module '@kavold/ui/core' {
 
 /** Matches a payment to its invoice. */
 export const MatchOverlay = () => (
-  <Overlay id="ov-match" labelledBy="h-match">
+  <Overlay id="ov-match">
     <OpenedSheet kind="match" />
   </Overlay>
 )
 
 /** Matches one payment to several invoices. */
 export const SplitOverlay = () => (
-  <Overlay id="ov-split" labelledBy="h-split">
+  <Overlay id="ov-split">
     <OpenedSheet kind="split" />
   </Overlay>
 )
 
 function OpenedSheet({ kind }: { readonly kind: MatchSheetKind }) {
   const { payload } = useOpenOverlay()
-  const { close } = useOverlay()
   const world = useWorld()
   const line = world.bank.get(payload?.lineId ?? '')
-  return line && <MatchSheet kind={kind} line={line} world={world} onClose={close} />
+  return line && <MatchSheet kind={kind} line={line} world={world} />
 }

@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, PanelHead } from '@kavold/ui'
+import { Button, Dialog, DialogHead, PanelHead, useOverlay } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
@@ -15,23 +15,23 @@ import { SheetSigns } from './sheet-signs'
 import { WhyItFits } from './why-it-fits'
 
 /** The sheet on which a person stamps what a payment is for. */
-export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { readonly onClose: () => void }) {
+export function MatchSheet({ kind, line, world }: SheetPartProps) {
   const { t, format } = useTexts(paymentsWords)
+  const { close } = useOverlay()
   const { isStamped, landing, match: stamp } = useMatchStamp(line, world)
   const { suggestion, match } = line
   const { invoices } = matchDecision(world, line)
   const part = { kind, line, world }
   const head =
     kind === 'match'
-      ? { id: 'h-match', title: t('matchTitle'), sub: t('matchSub', { date: format.date(line.date, 'long') }) }
+      ? { title: t('matchTitle'), sub: t('matchSub', { date: format.date(line.date, 'long') }) }
       : {
-          id: 'h-split',
           title: t('splitTitle'),
           sub: invoices.length > 0 && t('splitSubSheet', { n: invoices.length }),
         }
   return (
     <Dialog wide decision>
-      <DialogHead {...head} onClose={onClose} />
+      <DialogHead {...head} />
       <SheetSigns {...part} />
       {kind === 'match' && suggestion && <WhyItFits line={line} world={world} />}
       {kind === 'split' && invoices.length > 0 && (
@@ -45,7 +45,7 @@ export function MatchSheet({ kind, line, world, onClose }: SheetPartProps & { re
       {match && <MatchStamp line={line} match={match} world={world} landing={landing} />}
       {!suggestion && (
         <div className="actions">
-          <Button sm onClick={onClose}>
+          <Button sm onClick={close}>
             {t('close')}
           </Button>
           <span className="small muted">{t(match ? 'after' : 'dismissedSaid')}</span>

@@ -21,7 +21,7 @@ declare module '@kavold/ui/core' {
 /** The letters of the current dunning run as they will arrive, to send one by one or together: `ov-mahn`. */
 export function DunningOverlay() {
   return (
-    <Overlay id="ov-mahn" labelledBy="h-mahn">
+    <Overlay id="ov-mahn">
       <DunningDialog />
     </Overlay>
   )
@@ -34,12 +34,7 @@ function DunningDialog() {
   const { date, letters } = currentDunningRun(world) ?? { date: stampDate(world.now), letters: [] }
   return (
     <Dialog wide>
-      <DialogHead
-        id="h-mahn"
-        title={t('mahnTitle', { date: format.date(date) })}
-        sub={t('mahnSub', { n: letters.length })}
-        onClose={close}
-      />
+      <DialogHead title={t('mahnTitle', { date: format.date(date) })} sub={t('mahnSub', { n: letters.length })} />
       {letters.length === 0 && <p className="muted">{t('mahnNone')}</p>}
       {letters.map((letter) => (
         <LetterMail key={letter.invoice.id} letter={letter} world={world} />

@@ -21,7 +21,7 @@ export function ShareFolderOverlay({ onShared }: { readonly onShared: (id: strin
   const { payload } = useOpenOverlay()
   const world = useWorld()
   return (
-    <Overlay id="ov-mappe-teilen" labelledBy="h-mappe-teilen">
+    <Overlay id="ov-mappe-teilen">
       <ShareDialog world={world} origin={payload ?? {}} onShared={onShared} />
     </Overlay>
   )
@@ -67,7 +67,7 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
   const gap = papers.length === 0 ? 'nothingPicked' : lacksAddress ? 'needAddress' : undefined
   return (
     <Dialog wide>
-      <DialogHead id="h-mappe-teilen" title={t('share')} sub={t('shareDialogSub')} onClose={close} />
+      <DialogHead title={t('share')} sub={t('shareDialogSub')} />
       <div className="share-cols">
         <ShareTo world={world} origin={origin} choices={choices} draft={draft} onChange={setChoices} />
         <PaperPicks world={world} draft={draft} onToggle={(id) => setChoices(togglePaper(choices, id))} />

@@ -35,7 +35,7 @@ interface CloseAccountProps {
 
 /** Gives notice of the account. */
 export const CloseAccountOverlay = (props: CloseAccountProps) => (
-  <Overlay id="ov-konto" labelledBy="h-konto">
+  <Overlay id="ov-konto">
     <CloseAccountDialog {...props} />
   </Overlay>
 )
@@ -53,7 +53,7 @@ function CloseAccountDialog({ onExport }: CloseAccountProps) {
     stamp(({ commands }) => commands.account.close(), { say: t('closedSaid', { date: lastDay }), undoable: true })
   return (
     <Dialog wide decision>
-      <DialogHead id="h-konto" title={t('closeTitle')} sub={t('closeSub')} onClose={close} />
+      <DialogHead title={t('closeTitle')} sub={t('closeSub')} />
       <Signs>
         <Sign
           sm

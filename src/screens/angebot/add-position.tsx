@@ -25,7 +25,7 @@ export function AddPositionOverlay({ onAdded }: Pick<AddPositionProps, 'onAdded'
   const world = useWorld()
   const item = world.priceBook.get(String(payload?.priceItemId))
   return (
-    <Overlay id="ov-position" labelledBy="h-position">
+    <Overlay id="ov-position">
       {item && <AddPositionDialog world={world} offerId={String(payload?.offerId)} item={item} onAdded={onAdded} />}
     </Overlay>
   )
@@ -45,12 +45,7 @@ function AddPositionDialog({ world, offerId, item, onAdded }: AddPositionProps) 
   const withoutVat = vatSchemeOn(world.workspace, today) === 'small'
   return (
     <Dialog>
-      <DialogHead
-        id="h-position"
-        title={t('positionTitle')}
-        sub={t(withoutVat ? 'positionSubSmall' : 'positionSub')}
-        onClose={close}
-      />
+      <DialogHead title={t('positionTitle')} sub={t(withoutVat ? 'positionSubSmall' : 'positionSub')} />
       <ItemSummary item={item} />
       {item.priceCents === null ? (
         <>

@@ -97,17 +97,17 @@ function GalleryOverlays() {
   const { close } = useOverlay()
   return (
     <>
-      <Overlay id="ov-gallery-dialog" labelledBy="h-gallery-dialog">
+      <Overlay id="ov-gallery-dialog">
         <Dialog>
-          <DialogHead id="h-gallery-dialog" title={t('dialogTitle')} sub={t('dialogSub')} onClose={close} />
+          <DialogHead title={t('dialogTitle')} sub={t('dialogSub')} />
           <StateList />
           <ActionsAtHand>
             <Button onClick={close}>{t('second')}</Button>
           </ActionsAtHand>
         </Dialog>
       </Overlay>
-      <Overlay id="ov-gallery-drawer" kind="right" labelledBy="h-gallery-drawer">
-        <Drawer titleId="h-gallery-drawer" title={t('dialogTitle')} onClose={close} foot={t('dialogSub')}>
+      <Overlay id="ov-gallery-drawer" kind="right">
+        <Drawer title={t('dialogTitle')} foot={t('dialogSub')}>
           <StateList />
         </Drawer>
       </Overlay>

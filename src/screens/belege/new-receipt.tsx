@@ -37,7 +37,7 @@ export function NewReceiptOverlay() {
   // Kept here, outside the overlay, so that what was typed outlives its closing.
   const [entries, setEntries] = useState<Readonly<Record<string, TypedReceipt>>>({})
   return (
-    <Overlay id="ov-beleg-neu" labelledBy="h-beleg-neu">
+    <Overlay id="ov-beleg-neu">
       <NewReceipt
         world={world}
         missing={missing}
@@ -71,7 +71,6 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
   }
   return (
     <DialogForm
-      id="h-beleg-neu"
       title={t('add')}
       sub={t('newSub', { address: `belege@${mailDomain}` })}
       submit={t('newCreate')}

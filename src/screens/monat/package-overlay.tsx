@@ -23,7 +23,7 @@ export function PackageOverlay() {
   const state = monthState(world, payload?.month ?? '')
   const adviser = findAdviser(world)
   return (
-    <Overlay id="ov-paket" labelledBy="h-paket">
+    <Overlay id="ov-paket">
       {state && adviser && <PackageDialog world={world} state={state} adviser={adviser} />}
     </Overlay>
   )
@@ -50,10 +50,8 @@ function PackageDialog({ world, state, adviser }: PackageProps) {
   return (
     <Dialog wide>
       <DialogHead
-        id="h-paket"
         title={t('handTitle', { adviser: name })}
         sub={guest ? t('handSub', { organisation: guest.organisation }) : t('handSubAlone')}
-        onClose={close}
       />
       <PackageMail world={world} state={state} adviser={adviser} />
       <div className="actions">

@@ -29,7 +29,7 @@ declare module '@kavold/ui/core' {
 
 /** The owner allows the assistant the language model. */
 export const ConsentOverlay = () => (
-  <Overlay id="ov-zustimmung" labelledBy="h-zustimmung">
+  <Overlay id="ov-zustimmung">
     <ConsentDialog />
   </Overlay>
 )
@@ -44,7 +44,7 @@ function ConsentDialog() {
   const given = isStamped ? workspace.assist.consent : null
   return (
     <Dialog wide decision>
-      <DialogHead id="h-zustimmung" title={t('sheetTitle')} sub={t('sheetSub')} onClose={close} />
+      <DialogHead title={t('sheetTitle')} sub={t('sheetSub')} />
       <Sign
         sm
         s={given ? 'sign' : 'wait'}

@@ -16,14 +16,10 @@ import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overla
 /** Cancels an issued invoice by a second one: opened as `ov-storno` with the `invoiceId`. */
 export function CancellationOverlay() {
   const { invoice, ...rest } = useInvoiceOverlay()
-  return (
-    <Overlay id="ov-storno" labelledBy="h-storno">
-      {invoice && <CancellationDialog invoice={invoice} {...rest} />}
-    </Overlay>
-  )
+  return <Overlay id="ov-storno">{invoice && <CancellationDialog invoice={invoice} {...rest} />}</Overlay>
 }
 
-function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
+function CancellationDialog({ invoice, world }: InvoiceDialogProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const [reason, setReason] = useState<CancellationReason>('amount')
   const { isStamped, landing, stamp } = useStamp()
@@ -44,7 +40,7 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
   )
   return (
     <Dialog wide decision>
-      <DialogHead id="h-storno" title={t('stornoTitle')} sub={t('stornoSub')} onClose={close} />
+      <DialogHead title={t('stornoTitle')} sub={t('stornoSub')} />
       <Signs>
         {isCancelled ? (
           <IssueSign invoice={invoice} world={world} />
@@ -69,21 +65,17 @@ function CancellationDialog({ invoice, world, close }: InvoiceDialogProps) {
         ]}
       />
       {!isStamped && !isCancelled && (
-        <Stamper world={world} label={t('stornoHold')} onStamp={cancel} back={t('stornoBack')} onBack={close} />
+        <Stamper world={world} label={t('stornoHold')} onStamp={cancel} back={t('stornoBack')} />
       )}
       {isCancelled && (
         <CancellationStamp invoice={invoice} world={world} name={ownerOf(world)?.name} landing={landing} />
       )}
-      {isStamped && (
-        <AfterStamp label={t('close')} onClose={close}>
-          {t('stornoAfter')}
-        </AfterStamp>
-      )}
+      {isStamped && <AfterStamp label={t('close')}>{t('stornoAfter')}</AfterStamp>}
     </Dialog>
   )
 }
 
-interface CancellationSheetProps extends Omit<InvoiceDialogProps, 'close'> {
+interface CancellationSheetProps extends InvoiceDialogProps {
   readonly view: CancellationView
 }
 

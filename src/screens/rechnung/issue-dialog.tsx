@@ -14,14 +14,10 @@ import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overla
 /** Issues a draft: opened as `ov-issue` with the `invoiceId`. */
 export function IssueOverlay() {
   const { invoice, ...rest } = useInvoiceOverlay()
-  return (
-    <Overlay id="ov-issue" labelledBy="h-issue">
-      {invoice && <IssueDialog invoice={invoice} {...rest} />}
-    </Overlay>
-  )
+  return <Overlay id="ov-issue">{invoice && <IssueDialog invoice={invoice} {...rest} />}</Overlay>
 }
 
-function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
+function IssueDialog({ invoice, world }: InvoiceDialogProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const isDraft = invoice.state === 'draft'
   const { isStamped, landing, stamp } = useStamp()
@@ -33,7 +29,7 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
   const customer = customerName(world, invoice.customerId)
   return (
     <Dialog wide decision>
-      <DialogHead id="h-issue" title={t('issueTitle')} sub={t('issueSub')} onClose={close} />
+      <DialogHead title={t('issueTitle')} sub={t('issueSub')} />
       <Signs>
         {isDraft ? (
           <Sign sm s="wait" word={t('signDraft')} by={t('issueSignWaiting')} />
@@ -61,23 +57,17 @@ function IssueDialog({ invoice, world, close }: InvoiceDialogProps) {
           { icon: 'file', text: t('effectFormats') },
         ]}
       />
-      {!isStamped && (
-        <Stamper world={world} label={t('issue', { gross })} onStamp={issue} back={t('backToDraft')} onBack={close} />
-      )}
+      {!isStamped && <Stamper world={world} label={t('issue', { gross })} onStamp={issue} back={t('backToDraft')} />}
       {isStamped && !isDraft && (
         <IssueStamp invoice={invoice} world={world} name={ownerOf(world)?.name} landing={landing} />
       )}
-      {isStamped && (
-        <AfterStamp label={t('toSheet')} onClose={close}>
-          {t('afterIssue')}
-        </AfterStamp>
-      )}
+      {isStamped && <AfterStamp label={t('toSheet')}>{t('afterIssue')}</AfterStamp>}
     </Dialog>
   )
 }
 
 /** The four items that a draft has when it gets here. */
-function IssuePlates({ invoice, world }: Omit<InvoiceDialogProps, 'close'>) {
+function IssuePlates({ invoice, world }: InvoiceDialogProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   // The series moves on with the stamp; the number before this one stays the same.
   const [last] = useState(() => lastInvoiceNumber(world))

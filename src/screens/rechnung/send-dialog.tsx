@@ -1,4 +1,14 @@
-import { Button, Dialog, DialogHead, fillWithNodes, Overlay, productHosts, useWords, wholeCodes } from '@kavold/ui'
+import {
+  Button,
+  Dialog,
+  DialogHead,
+  fillWithNodes,
+  Overlay,
+  productHosts,
+  useOverlay,
+  useWords,
+  wholeCodes,
+} from '@kavold/ui'
 import { useRun } from '../../data/react'
 import { type Customer, mailContact } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
@@ -13,11 +23,11 @@ import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overla
 
 /** The look at the mail before an invoice goes out: opened as `ov-send-invoice` with the `invoiceId`. */
 export function SendInvoiceOverlay() {
-  const { invoice, world, close } = useInvoiceOverlay()
+  const { invoice, world } = useInvoiceOverlay()
   const customer = world.customers.get(invoice?.customerId ?? '')
   return (
-    <Overlay id="ov-send-invoice" labelledBy="h-send-invoice">
-      {invoice && customer && <SendInvoiceDialog invoice={invoice} customer={customer} world={world} close={close} />}
+    <Overlay id="ov-send-invoice">
+      {invoice && customer && <SendInvoiceDialog invoice={invoice} customer={customer} world={world} />}
     </Overlay>
   )
 }
@@ -26,7 +36,8 @@ interface SendInvoiceProps extends InvoiceDialogProps {
   readonly customer: Customer
 }
 
-function SendInvoiceDialog({ invoice, customer, world, close }: SendInvoiceProps) {
+function SendInvoiceDialog({ invoice, customer, world }: SendInvoiceProps) {
+  const { close } = useOverlay()
   const t = useWords(invoiceScreenWords)
   const run = useRun()
   const name = mailContact(customer, invoice.contactId)?.name ?? customer.name
@@ -38,7 +49,7 @@ function SendInvoiceDialog({ invoice, customer, world, close }: SendInvoiceProps
   }
   return (
     <Dialog wide>
-      <DialogHead id="h-send-invoice" title={t('sendTitle')} sub={t('sendSub', { name })} onClose={close} />
+      <DialogHead title={t('sendTitle')} sub={t('sendSub', { name })} />
       <InvoiceMail invoice={invoice} customer={customer} world={world} />
       <div className="actions">
         <Button kind="primary" icon="send" data-autofocus="" onClick={send}>

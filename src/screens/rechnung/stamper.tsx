@@ -1,4 +1,4 @@
-import { Button, HoldButton, HoldHint } from '@kavold/ui'
+import { Button, HoldButton, HoldHint, useOverlay } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
@@ -9,12 +9,12 @@ interface StamperProps {
   readonly label: string
   readonly onStamp: () => Promise<unknown>
   readonly back: string
-  readonly onBack: () => void
 }
 
 /** Who stamps for the firm, the stamp, and the way back. */
-export function Stamper({ world, label, onStamp, back, onBack }: StamperProps) {
+export function Stamper({ world, label, onStamp, back }: StamperProps) {
   const { t, format } = useTexts(invoiceScreenWords)
+  const { close } = useOverlay()
   const owner = ownerOf(world)
   return (
     <>
@@ -23,7 +23,7 @@ export function Stamper({ world, label, onStamp, back, onBack }: StamperProps) {
         <HoldButton icon="pen" hint={t('issueHold')} onStamp={onStamp}>
           {label}
         </HoldButton>
-        <Button onClick={onBack}>{back}</Button>
+        <Button onClick={close}>{back}</Button>
       </div>
       <HoldHint />
     </>
@@ -32,16 +32,18 @@ export function Stamper({ world, label, onStamp, back, onBack }: StamperProps) {
 
 interface AfterStampProps {
   readonly label: string
-  readonly onClose: () => void
   readonly children: string
 }
 
 /** Back to the sheet, and what can be done there. */
-export const AfterStamp = ({ label, onClose, children }: AfterStampProps) => (
-  <div className="actions">
-    <Button sm onClick={onClose}>
-      {label}
-    </Button>
-    <span className="small muted">{children}</span>
-  </div>
-)
+export function AfterStamp({ label, children }: AfterStampProps) {
+  const { close } = useOverlay()
+  return (
+    <div className="actions">
+      <Button sm onClick={close}>
+        {label}
+      </Button>
+      <span className="small muted">{children}</span>
+    </div>
+  )
+}

@@ -1,4 +1,4 @@
-import { useOpenOverlay, useOverlay } from '@kavold/ui'
+import { useOpenOverlay } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -14,13 +14,11 @@ declare module '@kavold/ui/core' {
 export interface InvoiceDialogProps {
   readonly invoice: Invoice
   readonly world: World
-  readonly close: () => void
 }
 
 /** The invoice that the open dialog is about, if it names one. */
 export function useInvoiceOverlay(): Omit<InvoiceDialogProps, 'invoice'> & { readonly invoice: Invoice | undefined } {
   const { payload } = useOpenOverlay()
-  const { close } = useOverlay()
   const world = useWorld()
-  return { invoice: world.invoices.get(String(payload?.invoiceId)), world, close }
+  return { invoice: world.invoices.get(String(payload?.invoiceId)), world }
 }

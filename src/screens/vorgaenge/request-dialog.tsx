@@ -16,7 +16,7 @@ declare module '@kavold/ui/core' {
 /** Notes what a customer asked for, as a card in the first lane. */
 export function NoteRequestOverlay() {
   return (
-    <Overlay id="ov-anfrage" labelledBy="h-anfrage">
+    <Overlay id="ov-anfrage">
       <RequestDialog />
     </Overlay>
   )
@@ -45,7 +45,6 @@ function RequestDialog() {
   }
   return (
     <DialogForm
-      id="h-anfrage"
       title={t('reqTitle')}
       sub={t('reqSub')}
       submit={t('reqCreate')}

@@ -1,4 +1,4 @@
-import { Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
+import { Dialog, DialogHead, Overlay, useOpenOverlay } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
@@ -18,7 +18,7 @@ interface TextBlockOverlayProps {
 /** Writes the standard texts of offers. */
 export function TextBlockOverlay({ onSaved }: TextBlockOverlayProps) {
   return (
-    <Overlay id="ov-baustein" labelledBy="h-baustein">
+    <Overlay id="ov-baustein">
       <TextBlockDialog onSaved={onSaved} />
     </Overlay>
   )
@@ -27,18 +27,12 @@ export function TextBlockOverlay({ onSaved }: TextBlockOverlayProps) {
 function TextBlockDialog({ onSaved }: TextBlockOverlayProps) {
   const { t, format } = useTexts(templatesWords)
   const { payload } = useOpenOverlay()
-  const { close } = useOverlay()
   const blocks = useWorld((world) => world.settings.textBlocks)
   const [pickedId, pick] = useState(payload?.id ?? 'new')
   const block = blocks.find(({ id }) => id === pickedId)
   return (
     <Dialog wide>
-      <DialogHead
-        id="h-baustein"
-        title={t(block ? 'blockEditTitle' : 'blockNewTitle')}
-        sub={t('blockSub')}
-        onClose={close}
-      />
+      <DialogHead title={t(block ? 'blockEditTitle' : 'blockNewTitle')} sub={t('blockSub')} />
       <label htmlFor="bb-pick">
         {t('blockPick')}
         <select id="bb-pick" value={block ? block.id : 'new'} onChange={(event) => pick(event.target.value)}>

@@ -56,12 +56,10 @@ export function TuviDrawer() {
   return (
     <Drawer
       className="tuvi"
-      titleId="h-tuvi"
       title={t('title')}
       sub={contextSentence(context, t, titles)}
       lead={<Face />}
       n={openMessages(world).length || undefined}
-      onClose={close}
       foot={
         <>
           <AskInput id={fieldId} onAsk={ask} focusFirst />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { classNames } from '../class-names'
 import { wholeCodes } from '../parts/whole-codes'
 import { CloseButton } from './close-button'
+import { useHeadingId, useOverlay } from './overlay-state'
 
 export interface DialogProps {
   wide?: boolean | undefined
@@ -19,21 +20,20 @@ export function Dialog({ wide, decision, children }: DialogProps) {
 }
 
 export interface DialogHeadProps {
-  id: string
   title: ReactNode
   sub?: ReactNode
-  onClose: () => void
   autoFocusClose?: boolean | undefined
 }
 
-export function DialogHead({ id, title, sub, onClose, autoFocusClose }: DialogHeadProps) {
+export function DialogHead({ title, sub, autoFocusClose }: DialogHeadProps) {
+  const { close } = useOverlay()
   return (
     <div className="dialog-head">
       <div>
-        <h2 id={id}>{wholeCodes(title)}</h2>
+        <h2 id={useHeadingId()}>{wholeCodes(title)}</h2>
         {sub && <p className="sub">{wholeCodes(sub)}</p>}
       </div>
-      <CloseButton onClick={onClose} autoFocus={autoFocusClose} />
+      <CloseButton onClick={close} autoFocus={autoFocusClose} />
     </div>
   )
 }

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { classNames } from '../class-names'
 import { CloseButton } from './close-button'
+import { useHeadingId, useOverlay } from './overlay-state'
 
 export interface DrawerProps {
-  titleId: string
   title: ReactNode
-  onClose: () => void
   /** Stands before the title, as the assistant's face does. */
   lead?: ReactNode
   sub?: ReactNode
@@ -18,19 +17,9 @@ export interface DrawerProps {
 }
 
 /** The box of an overlay of the kind `right`. */
-export function Drawer({
-  titleId,
-  title,
-  onClose,
-  lead,
-  sub,
-  n,
-  foot,
-  className,
-  bodyClassName,
-  children,
-}: DrawerProps) {
-  const heading = <h2 id={titleId}>{title}</h2>
+export function Drawer({ title, lead, sub, n, foot, className, bodyClassName, children }: DrawerProps) {
+  const { close } = useOverlay()
+  const heading = <h2 id={useHeadingId()}>{title}</h2>
   return (
     <div className={classNames('drawer', className)}>
       <div className="drawer-head" data-n={n}>
@@ -45,7 +34,7 @@ export function Drawer({
         ) : (
           heading
         )}
-        <CloseButton onClick={onClose} />
+        <CloseButton onClick={close} />
       </div>
       <div className={classNames('drawer-body', bodyClassName)}>{children}</div>
       {foot && <div className="drawer-foot">{foot}</div>}

@@ -16,7 +16,7 @@ const closed: OpenOverlay = { openId: null, payload: undefined }
 
 // Apart, so that a button which only opens one isn't drawn anew whenever one opens.
 const OpenOverlayContext = createContext(closed)
-const OverlayActionsContext = createContext<OverlayActions>({ open: () => {}, close: () => {} })
+export const OverlayActionsContext = createContext<OverlayActions>({ open: () => {}, close: () => {} })
 
 /** At most one overlay is open in the whole application. */
 export function OverlayProvider({ children }: { children?: ReactNode }) {
@@ -37,3 +37,6 @@ export const useOverlay = (): OverlayActions => useContext(OverlayActionsContext
 
 /** Which overlay is open, and what it was opened with. */
 export const useOpenOverlay = (): OpenOverlay => useContext(OpenOverlayContext)
+
+/** The id of the heading that names the open overlay. */
+export const useHeadingId = () => useOpenOverlay().openId?.replace('ov-', 'h-')

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import type { OverlayId } from '../app'
 import { classNames } from '../class-names'
 import { useNoOldToast } from '../toast/toast'
-import { useOpenOverlay, useOverlay } from './overlay-state'
+import { OverlayActionsContext, useHeadingId, useOpenOverlay, useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
 
 export type OverlayKind = 'center' | 'top' | 'right'
@@ -11,52 +11,53 @@ export type OverlayKind = 'center' | 'top' | 'right'
 export interface OverlayProps {
   id: OverlayId
   kind?: OverlayKind
+  /** The name of an overlay that shows no heading. */
   label?: string | undefined
-  labelledBy?: string | undefined
   /** A press beside the content doesn't close it. */
   sticky?: boolean | undefined
+  /** Where closing leads, if it leads somewhere: back to the overlay before it. */
+  onClose?: (() => void) | undefined
   children?: ReactNode
 }
 
 /** Shows its content while the overlay state names its id; every opening starts it afresh. */
-export function Overlay(props: OverlayProps) {
+export function Overlay({ id, ...frame }: OverlayProps) {
   const { openId } = useOpenOverlay()
-  const { close } = useOverlay()
-  return openId === props.id ? <OverlayFrame {...props} onClose={close} /> : null
+  return openId === id ? <OverlayFrame {...frame} /> : null
 }
 
-/** Stands at the end of the page: inside the work it would lie under what is fixed to the window's edges. */
-export function OverlayFrame({
-  id,
-  kind = 'center',
-  label,
-  labelledBy,
-  sticky,
-  onClose,
-  children,
-}: OverlayProps & { onClose: () => void }) {
+/**
+ * The frame of the open overlay. It stands at the end of the page: inside the work it would lie under what is fixed to
+ * the window's edges.
+ */
+export function OverlayFrame({ kind = 'center', label, sticky, onClose, children }: Omit<OverlayProps, 'id'>) {
+  const { openId } = useOpenOverlay()
+  const outside = useOverlay()
+  const close = onClose ?? outside.close
+  const actions = useMemo(() => ({ ...outside, close }), [outside, close])
+  const headingId = useHeadingId()
   const frame = useRef<HTMLDivElement>(null)
   const entering = useEntering(260)
-  useFocusTrap(frame, onClose)
+  useFocusTrap(frame, close)
   useNoOldToast()
   return createPortal(
     <div
       ref={frame}
-      id={id}
+      id={openId ?? undefined}
       className={classNames('overlay', kind !== 'center' && kind, entering && 'is-entering')}
       role="dialog"
       aria-modal="true"
       aria-label={label}
-      aria-labelledby={labelledBy}
+      aria-labelledby={label === undefined ? headingId : undefined}
       onMouseDown={(event) => {
         // The second press of a double click was meant for the button that opened it.
         if (sticky || event.detail > 1 || event.target !== event.currentTarget) return
         // Otherwise the browser takes the focus away again from the element that gets it back.
         event.preventDefault()
-        onClose()
+        close()
       }}
     >
-      {children}
+      <OverlayActionsContext value={actions}>{children}</OverlayActionsContext>
     </div>,
     document.body,
   )
