@@ -1,5 +1,6 @@
 import { KeyValueRows, Panel } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import { Switch } from '../../blocks/switch'
 import { useRun } from '../../data/react'
 import type { BankRule } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
@@ -49,22 +50,11 @@ function RuleSwitch({ rule: { id, name: names, active } }: { readonly rule: Bank
   const { t, format } = useTexts(paymentsWords)
   const run = useRun()
   const name = format.text(names)
-  const toggle = () =>
-    run(({ commands }) => commands.bank.setRuleActive(id, !active), {
-      say: t(active ? 'ruleOffSaid' : 'ruleOnSaid', { name }),
+  const turn = (next: boolean) =>
+    run(({ commands }) => commands.bank.setRuleActive(id, next), {
+      say: t(next ? 'ruleOnSaid' : 'ruleOffSaid', { name }),
     })
-  return (
-    <label className="opt">
-      <span>{t('ruleActive')}</span>
-      <input
-        type="checkbox"
-        role="switch"
-        aria-label={t('ruleActiveLabel', { name })}
-        checked={active}
-        onChange={toggle}
-      />
-    </label>
-  )
+  return <Switch label={t('ruleActive')} name={t('ruleActiveLabel', { name })} checked={active} onChange={turn} />
 }
 
 interface OtherRulesProps {

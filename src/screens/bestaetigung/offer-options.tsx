@@ -1,4 +1,5 @@
 import { useTexts } from '../../blocks/format'
+import { Switch } from '../../blocks/switch'
 import type { ClientOffer } from '../../data/views/offers/client-offers'
 import { offerPageWords } from './offer-page.i18n'
 
@@ -15,26 +16,25 @@ export function OfferOptions({ figures, onSwitch }: OfferOptionsProps) {
   return figures.options.map(({ line, isChosen, netCents, withGrossCents }) => {
     const title = format.text(line.text)
     return (
-      <label key={line.id} className="opt">
-        <span>
-          <b>{t('optionTitle', { title })}</b>
-          <span className="meta">
-            {t(figures.withoutVat ? 'optionMetaSmall' : 'optionMeta', {
-              net: format.money(netCents),
-              gross,
-              withGross: format.money(withGrossCents),
-            })}
-          </span>
-        </span>
-        <input
-          type="checkbox"
-          role="switch"
-          aria-label={t('optionLabel', { title })}
-          checked={isChosen}
-          disabled={!onSwitch}
-          onChange={() => onSwitch?.(line.id)}
-        />
-      </label>
+      <Switch
+        key={line.id}
+        label={
+          <>
+            <b>{t('optionTitle', { title })}</b>
+            <span className="meta">
+              {t(figures.withoutVat ? 'optionMetaSmall' : 'optionMeta', {
+                net: format.money(netCents),
+                gross,
+                withGross: format.money(withGrossCents),
+              })}
+            </span>
+          </>
+        }
+        name={t('optionLabel', { title })}
+        checked={isChosen}
+        disabled={!onSwitch}
+        onChange={() => onSwitch?.(line.id)}
+      />
     )
   })
 }

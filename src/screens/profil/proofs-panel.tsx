@@ -1,5 +1,6 @@
 import { Button, Chip, Panel, StatusLight, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import { SwitchInput } from '../../blocks/switch'
 import { useRights, useRun } from '../../data/react'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
@@ -49,13 +50,11 @@ function Proof({ paper, world }: { readonly paper: Paper; readonly world: World 
         </b>
         <span className="meta">{useProofText(paper, s)}</span>
       </span>
-      <input
-        type="checkbox"
-        role="switch"
-        aria-label={t('paperOn', { title })}
+      <SwitchInput
+        name={t('paperOn', { title })}
         checked={onProfile}
         disabled={!maySwitch || (!onProfile && !paperUsable(paper, today))}
-        onChange={({ target }) => run(({ commands }) => commands.papers.setOnProfile(id, target.checked))}
+        onChange={(on) => run(({ commands }) => commands.papers.setOnProfile(id, on))}
       />
     </li>
   )

@@ -1,6 +1,7 @@
 import { KeyValueRows, Link, Panel, PlateNote } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
+import { Switch } from '../../blocks/switch'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { invoiceLook } from '../../data/views/looks'
@@ -34,16 +35,7 @@ export function VatPanel({ invoice, world }: VatPanelProps) {
           },
         ]}
       />
-      <label className="opt">
-        <span>{t('vatSwitch')}</span>
-        <input
-          type="checkbox"
-          role="switch"
-          aria-label={t('vatSwitchLabel')}
-          checked={isExplained}
-          onChange={(event) => setExplained(event.target.checked)}
-        />
-      </label>
+      <Switch label={t('vatSwitch')} name={t('vatSwitchLabel')} checked={isExplained} onChange={setExplained} />
       {isExplained && (
         <>
           <PlateNote>{t('vatExplain', { net: format.money(invoiceSums(world, invoice).netCents) })}</PlateNote>

@@ -66,7 +66,6 @@ const PersonRow = memo(function PersonRow({ person, world, ...choice }: PersonRo
   const viewer = usePerson()
   const stand = useStand()
   const today = todayCell(person, world, stand, t, format)
-  const cover = coverCell(person, world, t)
   return (
     <TeamRow
       {...choice}
@@ -77,7 +76,7 @@ const PersonRow = memo(function PersonRow({ person, world, ...choice }: PersonRo
       role={t(`roleShort_${person.role}`)}
       stamps={<Stamps person={person} />}
       today={<LightLabel s={today.s}>{today.text}</LightLabel>}
-      cover={cover === t('coverNone') ? <span className="muted">{cover}</span> : cover}
+      cover={coverCell(person, world, t)}
     />
   )
 })
@@ -115,7 +114,7 @@ function InvitationRow({ invitation, ...choice }: Choice & { readonly invitation
       role={role}
       stamps={<span className="muted">{t('stampNothing')}</span>}
       today={<LightLabel s="none">{t('todayInvited')}</LightLabel>}
-      cover={<span className="muted">{t('coverNone')}</span>}
+      cover={undefined}
     />
   )
 }
@@ -128,7 +127,7 @@ interface TeamRowProps extends Choice {
   readonly role: string
   readonly stamps: ReactNode
   readonly today: ReactNode
-  readonly cover: ReactNode
+  readonly cover: string | undefined
 }
 
 function TeamRow({ selected, onSelect, id, chip, name, meta, role, stamps, today, cover }: TeamRowProps) {
@@ -147,7 +146,7 @@ function TeamRow({ selected, onSelect, id, chip, name, meta, role, stamps, today
       <td>{role}</td>
       <td data-label={t('colStamps')}>{stamps}</td>
       <td>{today}</td>
-      <td data-label={t('colCover')}>{cover}</td>
+      <td data-label={t('colCover')}>{cover ?? <span className="muted">{t('coverNone')}</span>}</td>
     </tr>
   )
 }

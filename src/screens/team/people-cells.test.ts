@@ -23,11 +23,11 @@ it.each<[readonly Right[], readonly string[]]>([
   expect(stampsCell(personWith('p-a', rights), t)).toEqual(stamps)
 })
 
-it.each<[Partial<Cover>, string]>([
+it.each<[Partial<Cover>, string | undefined]>([
   [{}, 'p-ow, once accepted'],
   [{ accepted: { by: 'p-ow', at: '2026-10-05T08:00' } }, 'p-ow, since Monday'],
   [{ accepted: { by: 'p-ow', at: '2026-10-05T08:00' }, start: '2026-10-06' }, 'p-ow, from Tuesday'],
-  [{ start: '2026-10-01', end: '2026-10-04' }, 'none'],
+  [{ start: '2026-10-01', end: '2026-10-04' }, undefined],
 ])('says who stands in (%#)', (more, text) => {
   const cover: Cover = {
     id: 'cv-a',
@@ -41,7 +41,7 @@ it.each<[Partial<Cover>, string]>([
   }
   const world = smallWorld({ people: [owner, office], covers: [cover] })
   expect(coverCell(office, world, t)).toBe(text)
-  const away = text === 'none' ? '' : `. ${format.date(cover.start)} to 9 Oct`
+  const away = text ? `. ${format.date(cover.start)} to 9 Oct` : ''
   expect(todayCell(office, world, undefined, t, format).text).toBe(`Tuesday and Thursday${away}`)
 })
 

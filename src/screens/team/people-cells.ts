@@ -98,8 +98,8 @@ function siteToday(
     : { s: 'ok', text: t('todaySite', { customer }) }
 }
 
-/** Who stands in for somebody. */
-export function coverCell(person: Person, world: World, t: TeamTranslator): string {
+/** Who stands in for somebody, if that is arranged. */
+export function coverCell(person: Person, world: World, t: TeamTranslator): string | undefined {
   if (isGuest(person)) return person.guest.organisation
   const nameOf = (id: string) => world.people.get(id)?.name
   const cover = activeCover(world, person.id)
@@ -109,5 +109,5 @@ export function coverCell(person: Person, world: World, t: TeamTranslator): stri
     return t(cover.start > stampDate(world.now) ? 'coverFrom' : 'coverSince', { name, day: dayWord(cover.start, t) })
   }
   if (person.cover) return t('coverStanding', { name: nameOf(person.cover) })
-  return t(person.id === world.workspace.ownerId ? 'coverNobodyClose' : 'coverNone')
+  return person.id === world.workspace.ownerId ? t('coverNobodyClose') : undefined
 }

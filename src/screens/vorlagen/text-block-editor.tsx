@@ -1,6 +1,7 @@
 import { Button, type Language, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { Segments } from '../../blocks/segments'
+import { Switch } from '../../blocks/switch'
 import { useRun } from '../../data/react'
 import type { TextBlock } from '../../data/records/lines'
 import { languages, text3Same } from '../../data/values/text3'
@@ -75,15 +76,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
         </Button>
       </div>
       {isMissing && <p className="small">{t('blockStill')}</p>}
-      <label className="opt" htmlFor="bb-default">
-        <input
-          id="bb-default"
-          type="checkbox"
-          checked={onByDefault}
-          onChange={(event) => change({ onByDefault: event.target.checked })}
-        />
-        {t('blockDefault')}
-      </label>
+      <Switch label={t('blockDefault')} checked={onByDefault} onChange={(next) => change({ onByDefault: next })} />
       <div className="actions">
         <Button kind="primary" onClick={save}>
           {t('blockSave')}

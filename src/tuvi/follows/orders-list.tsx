@@ -1,5 +1,6 @@
 import { Board, BoardHead, PlateNote, StatusLight, useWords } from '@kavold/ui'
 import { memo } from 'react'
+import { SwitchInput } from '../../blocks/switch'
 import { useRun, useWorld } from '../../data/react'
 import type { StandingOrder } from '../../data/records/assistant'
 import { followUpDays } from '../../data/views/offers/offer-details'
@@ -41,8 +42,7 @@ function OrderItem({ order: { id, kind, on, at } }: { readonly order: StandingOr
         <span className="meta">{t(`order_${kind}Text`, { time: at, days: followUpDays })}</span>
       </span>
       <label className="switch">
-        <span className="vh">{t('orderSwitch', { name })}</span>
-        <input type="checkbox" role="switch" checked={on} onChange={({ target }) => turn(target.checked)} />
+        <SwitchInput name={t('orderSwitch', { name })} checked={on} onChange={turn} />
       </label>
     </li>
   )
