@@ -1,12 +1,12 @@
 import { Button, useWords } from '@kavold/ui'
-import { type FormEvent, type RefObject, useId, useState } from 'react'
+import { type FormEvent, type RefObject, useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { DocumentLine } from '../../data/records/lines'
+import { QuantityField, useTypedQuantity } from '../../documents/quantity-field'
 import { qtyWithUnit } from '../../documents/units'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import './line-quantity.css'
-import { parseQuantity, quantityText } from './typed-quantity'
 
 export interface LineQuantityProps {
   readonly offerId: string
@@ -41,12 +41,11 @@ const startTyping = (field: HTMLInputElement | null) => {
 function QuantityForm({ offerId, line, onDone }: Omit<LineQuantityProps, 'next'> & { readonly onDone: () => void }) {
   const { t, format } = useTexts(offerEditorWords)
   const run = useRun()
-  const id = useId()
-  const [typed, setTyped] = useState(() => quantityText(line.qtyMilli))
+  const quantity = useTypedQuantity(line.qtyMilli)
 
   const save = async (event: FormEvent) => {
     event.preventDefault()
-    const qtyMilli = parseQuantity(typed)
+    const qtyMilli = quantity.read()
     if (qtyMilli === null) return
     const values = { text: format.text(line.text), qty: qtyWithUnit(qtyMilli, line.unit, format.lang) }
     await run(({ commands }) => commands.offers.setLineQuantity(offerId, line.id, qtyMilli), {
@@ -55,22 +54,14 @@ function QuantityForm({ offerId, line, onDone }: Omit<LineQuantityProps, 'next'>
     onDone()
   }
   return (
-    <form className="quantity-form" onSubmit={save}>
-      <label className="vh" htmlFor={id}>
-        {t('qtyLabel')}
-      </label>
-      <input
-        ref={startTyping}
-        id={id}
-        type="text"
-        inputMode="decimal"
-        autoComplete="off"
-        value={typed}
-        onChange={(event) => setTyped(event.target.value)}
-        onKeyDown={(event) => {
-          if (event.key === 'Escape') onDone()
-        }}
-      />
+    <form
+      className="quantity-form"
+      onSubmit={save}
+      onKeyDown={(event) => {
+        if (event.key === 'Escape') onDone()
+      }}
+    >
+      <QuantityField ref={startTyping} quantity={quantity} label={t('qtyLabel')} />
       <Button sm kind="primary" type="submit">
         {t('qtySave')}
       </Button>

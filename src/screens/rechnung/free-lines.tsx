@@ -6,7 +6,7 @@ import { lineTotals } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
 import type { DocumentLine } from '../../data/records/lines'
 import type { PriceItem } from '../../data/records/price-book'
-import { unitsToMilli } from '../../data/values/amounts'
+import { QuantityField, useTypedQuantity } from '../../documents/quantity-field'
 import { perUnit } from '../../documents/units'
 import { PriceSearch } from '../../prices/price-search'
 import { invoiceScreenWords } from './invoice-screen.i18n'
@@ -58,7 +58,7 @@ function LineRow({ invoiceId, line }: LineProps) {
       </td>
       <td>
         {/* The key lets the field show a quantity afresh that was changed elsewhere, as by an undo. */}
-        <QuantityField key={line.qtyMilli} invoiceId={invoiceId} line={line} />
+        <LineQuantity key={line.qtyMilli} invoiceId={invoiceId} line={line} />
       </td>
       <td className="num">{format.money(lineTotals(line).netCents)}</td>
       <td>
@@ -74,29 +74,16 @@ function LineRow({ invoiceId, line }: LineProps) {
   )
 }
 
-function QuantityField({ invoiceId, line }: LineProps) {
+function LineQuantity({ invoiceId, line }: LineProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
-  const stored = line.qtyMilli / 1000
-  const leave = async (field: HTMLInputElement) => {
-    const qtyMilli = unitsToMilli(field.valueAsNumber)
-    const isChanged =
-      qtyMilli > 0 &&
-      qtyMilli !== line.qtyMilli &&
-      (await run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))) !== null
-    // What is no quantity, or was refused, doesn't stay in the field: the sheet has the old one.
-    if (!isChanged) field.value = String(stored)
+  const quantity = useTypedQuantity(line.qtyMilli)
+  const leave = () => {
+    const qtyMilli = quantity.read()
+    if (qtyMilli === null || qtyMilli === line.qtyMilli) return
+    run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))
   }
-  return (
-    <input
-      type="number"
-      step={0.25}
-      min={0}
-      aria-label={t('qtyLabel', { text: format.text(line.text) })}
-      defaultValue={stored}
-      onBlur={(event) => leave(event.target)}
-    />
-  )
+  return <QuantityField quantity={quantity} label={t('qtyLabel', { text: format.text(line.text) })} onBlur={leave} />
 }
 
 /** Adds a line, and brings its quantity into view. */
