@@ -1,5 +1,6 @@
 import type { OutboxItem, PhotoRecord, Stand } from '../records/stand'
 import type { World } from '../records/world'
+import { keepWhatHolds } from '../rules/undone'
 import {
   newPhotoId,
   outboxItemOf,
@@ -47,7 +48,7 @@ export class FixturesRepository {
   #kept: readonly OutboxItem[] | undefined
 
   constructor(options: RepositoryOptions = {}) {
-    this.store = new WorldStore(options.world ?? sampleWorld())
+    this.store = new WorldStore(options.world ?? sampleWorld(), keepWhatHolds)
     this.person = options.person ?? 'p-ea'
     this.#device = options.device ?? memoryPhotoStore()
     this.#storage = options.storage ?? noDeviceStorage()

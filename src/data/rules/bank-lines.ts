@@ -1,5 +1,5 @@
 import type { BankLine, BankMatch } from '../records/bank'
-import type { TransactionContext } from '../store/transaction'
+import type { TransactionContext, WritingContext } from '../store/transaction'
 
 /** The line as explained: a matched line carries no suggestion. */
 export function asMatched(line: BankLine, match: BankMatch): BankLine {
@@ -40,7 +40,7 @@ function withoutSuggested(line: BankLine, invoiceIds: ReadonlySet<string>): Bank
 }
 
 /** Invoices that ask for no money any more leave the suggestions of all lines. */
-export function dropSuggestionsOf(ctx: TransactionContext, invoiceIds: ReadonlySet<string>): void {
+export function dropSuggestionsOf(ctx: WritingContext, invoiceIds: ReadonlySet<string>): void {
   for (const line of ctx.world.bank.values()) {
     const left = withoutSuggested(line, invoiceIds)
     if (left !== line) ctx.set('bank', left)

@@ -1,6 +1,6 @@
 import { invoiceTotals } from '../records/figures'
 import type { Invoice } from '../records/invoices'
-import type { TransactionContext } from '../store/transaction'
+import type { TransactionContext, WritingContext } from '../store/transaction'
 import { asMatched } from './bank-lines'
 
 /** Money that came before any invoice of its job is now proposed for this one, as far as it fits into it. */
@@ -32,7 +32,7 @@ export function proposePrepayments(ctx: TransactionContext, invoice: Invoice): v
 }
 
 /** What was proposed for an invoice that is cancelled waits for the next one of its job, as it did before. */
-export function restorePrepayments(ctx: TransactionContext, invoiceId: string): void {
+export function restorePrepayments(ctx: WritingContext, invoiceId: string): void {
   for (const line of ctx.world.bank.values()) {
     const { prepayment, invoiceIds } = line.suggestion ?? {}
     if (prepayment && invoiceIds?.includes(invoiceId)) ctx.set('bank', asMatched(line, prepayment))

@@ -21,6 +21,9 @@ export interface TransactionContext {
   seal(): void
 }
 
+/** All that a rule needs which only changes records. */
+export type WritingContext = Pick<TransactionContext, 'world' | 'set'>
+
 export interface AuditEntry {
   readonly seq: number
   readonly at: Stamp

@@ -6,6 +6,7 @@ import {
   type TransactionContext,
   type TransactionOptions,
   type TransactionResult,
+  type WritingContext,
 } from './transaction'
 import { recordAt, recordKeyOf, WorkingWorld, type Written } from './working-world'
 
@@ -20,6 +21,7 @@ interface Transaction {
 /** Holds the one world in memory and is the only place where it changes. */
 export class WorldStore {
   #world: World
+  readonly #afterUndo: (ctx: WritingContext) => void
   readonly #listeners = new Set<() => void>()
   /** How often each record was written, by record key. */
   readonly #versions = new Map<string, number>()
@@ -28,8 +30,10 @@ export class WorldStore {
   /** Counts the resets, since versions start over with each and would let an older change be undone. */
   #generation = 0
 
-  constructor(world: World) {
+  /** `afterUndo` takes out what an undo brought back although it doesn't hold any more. */
+  constructor(world: World, afterUndo: (ctx: WritingContext) => void = () => {}) {
     this.#world = world
+    this.#afterUndo = afterUndo
   }
 
   get(): World {
@@ -135,11 +139,20 @@ export class WorldStore {
     return later.some((record) => mentions(recordAt(this.#world, record), ids))
   }
 
-  #undo({ entry, written, versions }: Transaction): void {
+  #undo({ entry, written }: Transaction): void {
     const working = new WorkingWorld(this.#world)
     for (const { key, id, before } of written.toReversed()) working.write(key, id, before)
+    this.#afterUndo({
+      get world() {
+        return working.world
+      },
+      set: (collection, record) => working.write(collection, record.id, record),
+    })
     this.#world = working.world
-    for (const [recordKey, version] of versions) this.#versions.set(recordKey, version + 1)
+    for (const record of working.written) {
+      const recordKey = recordKeyOf(record)
+      this.#versions.set(recordKey, (this.#versions.get(recordKey) ?? 0) + 1)
+    }
     this.#record({ at: this.#world.now, label: `undo: ${entry.label}`, by: entry.by, touched: entry.touched })
     this.notify()
   }

@@ -89,7 +89,7 @@ function MonthView({ world, month }: { readonly world: World; readonly month: Mo
       </div>
       <div className="stack">
         <MonthSums month={month} state={state} />
-        <StillUnclear month={month} state={state} />
+        <StillUnclear month={month} state={state} world={world} />
       </div>
     </>
   )

@@ -3,7 +3,7 @@ import { useFormat, useTexts } from '../../blocks/format'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { openChecks, roundChecks } from '../../data/views/months/close'
+import { linesChangedSince, openChecks, roundChecks } from '../../data/views/months/close'
 import { hasNumberGap, type MonthCheck, type MonthState } from '../../data/views/months/months'
 import { monthWords } from './month.i18n'
 import { MonthClose } from './month-close'
@@ -19,7 +19,7 @@ export function MonthBoard({ month, state, world }: MonthProps) {
   const format = useFormat()
   return (
     <Board rows>
-      <BoardHead title={format.month(month.id)} sub={useStandText(month, state)} no={state.openItems} />
+      <BoardHead title={format.month(month.id)} sub={useStandText(month, state, world)} no={state.openItems} />
       <BoardRows className="month-checks">
         {month.state === 'open' ? <OpenChecks state={state} /> : <ClosedChecks state={state} />}
       </BoardRows>
@@ -28,10 +28,14 @@ export function MonthBoard({ month, state, world }: MonthProps) {
   )
 }
 
-function useStandText({ state, closed }: Month, figures: MonthState): string {
+function useStandText(month: Month, figures: MonthState, world: World): string {
   const { t, format } = useTexts(monthWords)
-  if (state === 'closed')
-    return closed ? t('boardSubClosedOn', { date: format.date(stampDate(closed.at)) }) : t('boardSubClosed')
+  const { state, closed } = month
+  if (closed) {
+    const hasChanged = linesChangedSince(world, month).length > 0
+    return t(hasChanged ? 'boardSubChanged' : 'boardSubClosedOn', { date: format.date(stampDate(closed.at)) })
+  }
+  if (state === 'closed') return t('boardSubClosed')
   const n = openChecks(figures).length
   if (n > 0) return t('boardSubOpen', { n })
   return t(hasNumberGap(figures.checks.invoices) ? 'boardSubGap' : 'boardSubDone')

@@ -3,7 +3,7 @@ import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { MonthId } from '../../data/values/dates'
 import { monthState } from '../../data/views/months/months'
-import { openItemsOf } from '../../data/views/months/round'
+import { lateLines, openItemsOf } from '../../data/views/months/round'
 import { roundWords } from './round.i18n'
 
 interface RoundEndProps {
@@ -17,11 +17,12 @@ export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndPro
   const { t, format } = useTexts(roundWords)
   const world = useWorld()
   const n = openItemsOf(world, month).length
+  const late = lateLines(world).length
   const facts = { month: format.monthName(month), n }
   const left = n > 0 ? 'endOpen' : monthState(world, month)?.canClose ? 'endDone' : 'endNothing'
   return (
     <Notice
-      s={n > 0 ? 'wait' : 'ok'}
+      s={n + late > 0 ? 'wait' : 'ok'}
       title={t('endTitle')}
       actions={
         <>
@@ -33,7 +34,7 @@ export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndPro
       }
     >
       <p>
-        {t('endCount', { done, total })} {t(left, facts)}
+        {t('endCount', { done, total })} {t(left, facts)} {late > 0 && t('endLate', { n: late })}
       </p>
     </Notice>
   )

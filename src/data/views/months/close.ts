@@ -1,14 +1,25 @@
+import type { BankLine } from '../../records/bank'
 import type { Month, MonthHandover } from '../../records/months'
 import { adviserOf, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { roundDiv } from '../../values/amounts'
 import { descending } from '../../values/lists'
+import { isWaitingLine } from '../bank/bank'
 import { oncePerWorld } from '../once'
-import type { MonthState } from './months'
+import { linesOfMonth, type MonthState } from './months'
 
 export const monthsNewestFirst = oncePerWorld((world): readonly Month[] =>
   [...world.months.values()].toSorted(descending(({ id }) => id)),
 )
+
+/**
+ * The lines of a closed month that wait again or were matched anew. The month's figures stay as they were, so only its
+ * page and the round tell of them.
+ */
+export const linesChangedSince = (world: World, { id, closed }: Month): readonly BankLine[] =>
+  closed === undefined
+    ? []
+    : linesOfMonth(world, id).filter((line) => isWaitingLine(line) || (line.match && line.match.at > closed.at))
 
 type HandedOverMonth = Month & { readonly handedOver: MonthHandover }
 

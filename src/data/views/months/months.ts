@@ -1,3 +1,4 @@
+import type { BankLine } from '../../records/bank'
 import { invoiceTotals } from '../../records/figures'
 import { vatSchemeOn } from '../../records/history'
 import type { Invoice } from '../../records/invoices'
@@ -29,6 +30,8 @@ export const receiptsOfMonth = (world: World, month: MonthId): readonly Receipt[
 
 const documentsOf = (receipts: readonly Receipt[]): readonly ReceiptDocument[] =>
   receipts.flatMap((receipt) => receipt.document ?? [])
+
+export const linesOfMonth = (world: World, month: MonthId): readonly BankLine[] => linesByMonth(world).get(month) ?? []
 
 interface ExpenseSplit {
   readonly expenseNetCents: number
@@ -148,7 +151,7 @@ function closedMonthState(month: Month): MonthState {
 function liveMonthState(world: World, month: Month): MonthState {
   const { id, baseline } = month
 
-  const lines = linesByMonth(world).get(id) ?? []
+  const lines = linesOfMonth(world, id)
   const waiting = lines.filter(isWaitingLine)
   const lineCount = baseline.bankMatched + lines.length
 

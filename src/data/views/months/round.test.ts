@@ -4,6 +4,7 @@ import { sampleWorld } from '../../sample'
 import { smallWorld } from '../../store/testing'
 import { bankLine } from '../../store/testing-records'
 import { month } from '../testing-records'
+import { linesChangedSince } from './close'
 import { currentMonth } from './months'
 import { roundItems } from './round'
 
@@ -37,6 +38,24 @@ it('begins with a payment that was put into it, of whatever month, until it is m
     roundItems(smallWorld({ messages: [message], bank: lines(state) }), '2026-09').map(({ id }) => id)
   expect(idsWith('suggested')).toEqual(['bk-a', 'bk-old'])
   expect(idsWith('matched')).toEqual(['bk-old'])
+})
+
+it('takes a payment that waits again though its month is closed', () => {
+  const closed = { by: 'p-ow', at: '2026-09-04T08:00', checksum: '' }
+  const match = { kind: 'invoice', by: 'p-ow' } as const
+  const august = { date: '2026-08-20' } as const
+  const world = smallWorld({
+    months: [month({ id: '2026-09' }), month({ id: '2026-08', state: 'closed', closed })],
+    bank: [
+      bankLine({ id: 'now', date: '2026-09-02' }),
+      bankLine({ id: 'late', ...august }),
+      bankLine({ id: 'anew', ...august, state: 'matched', match: { ...match, at: '2026-09-05T08:00' } }),
+      bankLine({ id: 'before', ...august, state: 'matched', match: { ...match, at: '2026-09-01T08:00' } }),
+    ],
+  })
+  expect(roundItems(world, '2026-09').map(({ id }) => id)).toEqual(['late', 'now'])
+  const changed = [...world.months.values()].flatMap((each) => linesChangedSince(world, each))
+  expect(changed.map(({ id }) => id)).toEqual(['late', 'anew'])
 })
 
 it('is about the oldest open month, or the current one', () => {
