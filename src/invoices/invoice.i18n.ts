@@ -203,6 +203,11 @@ export const invoiceWords = defineWords({
     paneCancelled: '{number}, cancelled',
     subCancelled:
       '{customer}. The invoice stays readable; it was corrected not by changing the sheet but with a cancellation and a new invoice.',
+    billAgain: 'Bill it again',
+    finishAgain: 'Finish the new invoice',
+    seeAgain: 'See the new invoice',
+    toOffer: 'To the offer',
+    billAgainSaid: 'The new draft holds what {number} billed. Put right what was wrong, then issue it.',
     stornoChain: 'Cancellation and new invoice',
     stornoNewIssued: '{number} issued',
     stornoNewBody: 'The right invoice, {gross}',
@@ -472,6 +477,12 @@ export const invoiceWords = defineWords({
     paneCancelled: '{number}, storniert',
     subCancelled:
       '{customer}. Die Rechnung bleibt lesbar; korrigiert wurde nicht auf dem Blatt, sondern mit einem Storno und einer neuen Rechnung.',
+    billAgain: 'Neu abrechnen',
+    finishAgain: 'Neue Rechnung fertig schreiben',
+    seeAgain: 'Neue Rechnung ansehen',
+    toOffer: 'Zum Angebot',
+    billAgainSaid:
+      'Der neue Entwurf enthält, was {number} berechnet hat. Berichtige, was falsch war, und stelle ihn dann aus.',
     stornoChain: 'Storno und neue Rechnung',
     stornoNewIssued: '{number} ausgestellt',
     stornoNewBody: 'Die richtige Rechnung, {gross}',
@@ -731,6 +742,12 @@ export const invoiceWords = defineWords({
     paneCancelled: '{number}, iptal edildi',
     subCancelled:
       '{customer}. Fatura okunabilir kalır; sayfa değiştirilerek değil, iptal ve yeni bir faturayla düzeltildi.',
+    billAgain: 'Yeniden faturalandırın',
+    finishAgain: 'Yeni faturayı tamamlayın',
+    seeAgain: 'Yeni faturayı görün',
+    toOffer: 'Teklife gidin',
+    billAgainSaid:
+      'Yeni taslakta {number} numaralı faturanın kalemleri var. Yanlış olanı düzeltin, sonra faturayı kesin.',
     stornoChain: 'İptal ve yeni fatura',
     stornoNewIssued: '{number} kesildi',
     stornoNewBody: 'Doğru fatura, {gross}',

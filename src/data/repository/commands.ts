@@ -10,6 +10,7 @@ import {
 import { dismissSuggestion, matchBankLine, recordPrepayment } from '../rules/bank'
 import { setBankRuleActive } from '../rules/bank-rules'
 import { unmatchBankLine } from '../rules/bank-unmatch'
+import { billAgain } from '../rules/billing-again'
 import { acceptConnection, renewConnection } from '../rules/connections'
 import { acceptCover, handOverTasks } from '../rules/covers'
 import { createCustomer, updateCustomer } from '../rules/customers'
@@ -114,6 +115,7 @@ export function createCommands(run: Run, person: string) {
       setLineQuantity: act('invoice.setLineQuantity', setInvoiceLineQuantity),
       issue: act('invoice.issue', issueInvoice),
       cancel: act('invoice.cancel', cancelInvoice),
+      billAgain: act('invoice.billAgain', billAgain),
       sendReminders: act('invoice.sendReminders', sendReminders),
       postponeReminder: act('invoice.postponeReminder', postponeReminder),
       send: act('invoice.send', sendInvoice),

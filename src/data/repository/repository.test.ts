@@ -5,9 +5,9 @@ import { missingPhotoStore } from './photo-store'
 import { FixturesRepository } from './repository'
 
 describe('commands', () => {
-  it('reaches 93 rules', () => {
+  it('reaches 94 rules', () => {
     const { commands } = new FixturesRepository()
-    expect(Object.values(commands).flatMap((group) => Object.keys(group))).toHaveLength(93)
+    expect(Object.values(commands).flatMap((group) => Object.keys(group))).toHaveLength(94)
   })
 
   it('applies a change and tells of it before its result is delivered', async () => {

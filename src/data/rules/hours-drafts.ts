@@ -12,6 +12,7 @@ import { unbilledPassedOnReceipts, unbilledTimeEntries } from '../views/jobs/tim
 import { requireRecord, requireRight } from './guards'
 import { freeInvoiceId } from './ids'
 import { blankDraft, invoiceIntro } from './invoice-drafts'
+import { linkInvoiceToJob } from './job-stages'
 import { priceLine } from './price-lines'
 
 const perTimesheet = text3('laut Stundenzettel', 'as per the timesheet', 'puantaja göre')
@@ -114,11 +115,20 @@ export function previewHoursDraft(world: World, by: string, customerId: string):
 }
 
 /** A sheet that was cancelled keeps its entries. */
-const billedAnew = ({ billedOn: before, billedBefore = [], ...entry }: TimeEntry, billedOn: string): TimeEntry => ({
+export const billedAnew = (
+  { billedOn: before, billedBefore = [], ...entry }: TimeEntry,
+  billedOn: string,
+): TimeEntry => ({
   ...entry,
   billedOn,
   ...(before !== undefined && { billedBefore: [...billedBefore, before] }),
 })
+
+/** The job whose cancelled invoice billed all of the time before. */
+function jobBilledBefore({ invoices }: World, entries: readonly TimeEntry[]): string | undefined {
+  const [jobId, ...others] = new Set(entries.map(({ billedOn = '' }) => invoices.get(billedOn)?.jobId))
+  return others.length === 0 ? jobId : undefined
+}
 
 /** Bills the visits and the expenses passed on, each once. */
 export function createHoursDraft(
@@ -128,11 +138,14 @@ export function createHoursDraft(
   entryIds: readonly string[],
 ): Invoice {
   requireRight(ctx.world, by, 'issue')
-  const draft = buildHoursDraft(ctx.world, ctx.now, by, customerId, entryIds)
-  const billedOn = draft.id
+  const built = buildHoursDraft(ctx.world, ctx.now, by, customerId, entryIds)
+  const billedOn = built.id
   const entries = entryIds.map((id) => requireRecord(ctx.world.timeEntries, id, 'time entry'))
   const receipts = unbilledPassedOnReceipts(ctx.world, customerId)
+  const jobId = jobBilledBefore(ctx.world, entries)
+  const draft: Invoice = { ...built, ...(jobId !== undefined && { jobId }) }
   ctx.set('invoices', draft)
+  linkInvoiceToJob(ctx, jobId, billedOn)
   for (const entry of entries) ctx.set('timeEntries', billedAnew(entry, billedOn))
   for (const receipt of receipts) ctx.set('receipts', { ...receipt, passOn: { customerId, billedOn } })
   return draft

@@ -5,6 +5,7 @@ import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { invoiceSums } from '../../data/views/sums'
+import { BillAgain } from '../bill-again'
 import { invoiceWords } from '../invoice.i18n'
 
 interface CancelledInvoiceProps {
@@ -21,6 +22,7 @@ export function CancelledInvoicePane({ invoice, world }: CancelledInvoiceProps) 
       <h2>{t('paneCancelled', { number })}</h2>
       <p className="sub">{t('subCancelled', { customer: customerName(world, customerId) })}</p>
       <div className="actions">
+        <BillAgain sm invoice={invoice} world={world} />
         <Button sm to={`/rechnung?id=${id}`}>
           {t('openInvoice')}
         </Button>

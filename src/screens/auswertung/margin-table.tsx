@@ -93,6 +93,7 @@ const statusWords = {
   overdue: 'statusOverdue',
   open: 'statusOpen',
   underWay: 'statusUnderWay',
+  cancelled: 'statusCancelled',
 } as const
 
 function JobCell({ margin }: { readonly margin: JobMargin }) {

@@ -1,6 +1,7 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import { invoiceSteps } from '../../data/views/invoices/invoice-desk'
+import { BillAgain } from '../../invoices/bill-again'
 import { Work } from '../../shell/work'
 import { BuildBar } from './build-bar'
 import { BuildPackPane } from './build-pack-pane'
@@ -39,9 +40,15 @@ export default function Rechnung() {
     },
   }
   const steps = invoice ? invoiceSteps(invoice) : []
-  const actions = invoice
-    ? steps.length > 0 && <HeadActions world={world} invoice={invoice} steps={steps} />
-    : builders[pack].action
+  const actions = invoice ? (
+    invoice.state === 'cancelled' ? (
+      <BillAgain world={world} invoice={invoice} />
+    ) : (
+      steps.length > 0 && <HeadActions world={world} invoice={invoice} steps={steps} />
+    )
+  ) : (
+    builders[pack].action
+  )
   const pane = invoice ? (
     <InvoiceChecksPane world={world} invoice={invoice} />
   ) : (

@@ -33,6 +33,10 @@ export function cardTarget({ subject }: JobCard): CardTarget | undefined {
     case 'overdue':
     case 'open':
       return { to: '/rechnungen', id: subject.invoice.id }
+    case 'cancelled': {
+      const { draft, invoice } = subject
+      return draft ? { to: '/rechnung', id: draft.id } : { to: '/rechnungen', id: invoice.id }
+    }
     case 'paid':
       return subject.evaluates ? { to: '/auswertung' } : { to: '/rechnungen', id: subject.invoice.id }
   }
@@ -50,7 +54,9 @@ export function dropTarget(card: JobCard, lane: JobStage): CardTarget | 'startOf
         ? { to: '/bestaetigung', id: subject.offer.id }
         : undefined
     case 'invoiced':
-      return subject.kind === 'confirmed' || subject.kind === 'work' ? cardTarget(card) : { to: '/rechnung' }
+      return subject.kind === 'confirmed' || subject.kind === 'work' || subject.kind === 'cancelled'
+        ? cardTarget(card)
+        : { to: '/rechnung' }
     case 'paid':
       return { to: '/zahlungen' }
     case 'request':

@@ -58,6 +58,11 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
       const { number, dueOn } = subject.invoice
       return { meta: t('metaOpenInvoice', { number, date: dueOn && format.date(dueOn) }), next: t('nextSee') }
     }
+    case 'cancelled':
+      return {
+        meta: t('metaCancelled', { number: subject.invoice.number }),
+        next: t(subject.draft ? 'nextDraft' : 'nextBillAgain'),
+      }
     case 'paid':
       return {
         meta: t('metaPaid', { number: subject.invoice.number, date: format.date(subject.on) }),

@@ -5,6 +5,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import type { Stamp } from '../../values/dates'
 import type { Text3 } from '../../values/text3'
+import { billedTimeEntries } from '../jobs/time'
 import { applyLook, invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
 import { nextInvoiceNumber } from './invoice-numbers'
@@ -46,6 +47,17 @@ export function releasedByCancelling({ bank }: World, { received }: Invoice): Re
     sum(lines.map(({ match, amountCents }) => ((match?.prepayment !== undefined) === isNoted ? amountCents : 0)))
   return { waiting: cents(false), noted: cents(true) }
 }
+
+/** The invoice that bills a cancelled one's work again: made in its place, or from its recorded time. */
+export function billedAgainBy(world: World, { id }: Invoice): Invoice | undefined {
+  for (const invoice of world.invoices.values()) if (invoice.replaces === id) return invoice
+  const entry = billedTimeEntries(world, id).find(({ billedOn }) => billedOn !== id)
+  return world.invoices.get(entry?.billedOn ?? '')
+}
+
+/** A deposit is billed again from its offer. */
+export const canBillAgain = (world: World, invoice: Invoice): boolean =>
+  invoice.state === 'cancelled' && invoice.offerId === undefined && !billedAgainBy(world, invoice)
 
 /** The cancelled invoice in whose place another stands, and how it was taken back. */
 export interface Replacement {

@@ -36,6 +36,18 @@ it('lets a card speak of the document that holds its job', () => {
   expect(cards[1]?.subject).toMatchObject({ deposit: undefined })
 })
 
+it('keeps the job of a cancelled invoice in view, before the others and counted with none', () => {
+  const invoices = ['a', 'b', 'c', 'd'].map((id) => issuedInvoice({ id }))
+  const cancelled = issuedInvoice({ id: 'e', state: 'cancelled' })
+  const world = smallWorld({
+    jobs: [...invoices, cancelled].map(({ id }) => job({ id: `j-${id}`, stage: 'invoiced', invoiceIds: [id] })),
+    invoices: [...invoices, cancelled],
+  })
+  const lane = laneOf(world, 'invoiced')
+  expect(lane?.shown[0]).toMatchObject({ job: { id: 'j-e' }, subject: { kind: 'cancelled' } })
+  expect(lane).toMatchObject({ count: 4, more: 1 })
+})
+
 it('counts every open invoice in the head of its lane and says how many have no card', () => {
   const ids = ['a', 'b', 'c', 'd', 'e', 'f']
   const world = smallWorld({

@@ -21,7 +21,8 @@ import {
 import { draftInvoiceOf, issuedInvoiceOf } from '../offers/offer-details'
 import { type OfferStatus, offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
-import { offerSums } from '../sums'
+import { invoiceSums, offerSums } from '../sums'
+import { cancelledInvoiceOf, invoicesOfJob } from './job-invoices'
 
 /** What a card stands for: the document that holds its job at its stage. */
 export type JobCardSubject =
@@ -39,6 +40,8 @@ export type JobCardSubject =
   | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
   | { readonly kind: 'overdue'; readonly invoice: Invoice; readonly days: number; readonly step: ReminderStep | null }
   | { readonly kind: 'open'; readonly invoice: Invoice }
+  /** Nothing is asked for until the work is billed again. */
+  | { readonly kind: 'cancelled'; readonly invoice: Invoice; readonly draft: Invoice | undefined }
   | { readonly kind: 'paid'; readonly invoice: Invoice; readonly on: CivilDate; readonly evaluates: boolean }
 
 export interface JobCard {
@@ -52,10 +55,7 @@ export interface JobCard {
 type CardFace = Omit<JobCard, 'job' | 'customer'>
 
 const liveInvoices = (world: World, job: Job): readonly Invoice[] =>
-  job.invoiceIds.flatMap((id) => {
-    const invoice = world.invoices.get(id)
-    return invoice && invoice.kind !== 'cancellation' && invoice.state !== 'cancelled' ? [invoice] : []
-  })
+  invoicesOfJob(world, job).filter(({ state }) => state !== 'cancelled')
 
 function offerFace(world: World, offer: Offer): CardFace {
   const status = offerStatus(offer, stampDate(world.now))
@@ -87,6 +87,17 @@ function invoiceFace(world: World, invoice: Invoice): CardFace {
   }
 }
 
+function cancelledFace(world: World, job: Job): CardFace | undefined {
+  const invoice = cancelledInvoiceOf(world, job)
+  if (!invoice) return undefined
+  const draft = liveInvoices(world, job).find(({ state }) => state === 'draft')
+  return {
+    light: 'wait',
+    subject: { kind: 'cancelled', invoice, draft },
+    amountCents: invoiceSums(world, draft ?? invoice).grossCents,
+  }
+}
+
 function cardFace(world: World, job: Job): CardFace | undefined {
   const offer = job.offerId === undefined ? undefined : world.offers.get(job.offerId)
   switch (job.stage) {
@@ -115,7 +126,7 @@ function cardFace(world: World, job: Job): CardFace | undefined {
       return workFace(world, job, offer)
     case 'invoiced': {
       const invoice = liveInvoices(world, job).find(({ state, paid }) => state === 'issued' && !paid)
-      return invoice && invoiceFace(world, invoice)
+      return invoice ? invoiceFace(world, invoice) : cancelledFace(world, job)
     }
     case 'paid': {
       for (const invoice of liveInvoices(world, job)) {
@@ -153,13 +164,17 @@ function laneFigures(world: World, stage: JobStage, cards: readonly JobCard[]): 
   return { count: cards.length, cents: sum(cards.map((card) => card.amountCents ?? 0)) }
 }
 
-/** The last lane counts one month, but shows what was paid after it too. */
+/** The last lane counts one month, but shows what was paid after it too. A cancelled invoice isn't open. */
 const isCounted = (world: World, { subject }: JobCard): boolean =>
-  subject.kind !== 'paid' || monthOf(subject.on) === world.archive.paidInMonth.month
+  subject.kind === 'paid' ? monthOf(subject.on) === world.archive.paidInMonth.month : subject.kind !== 'cancelled'
 
 export const jobLanes = oncePerWorld((world): readonly JobLane[] => {
   const cards = [...world.jobs.values()].flatMap((job) => jobCard(world, job) ?? [])
-  const byStage = groupBy(cards, (card) => card.job.stage)
+  const byStage = groupBy(
+    // First in their lane: behind others no link would lead to them.
+    cards.toSorted(descending(({ subject }) => Number(subject.kind === 'cancelled'))),
+    (card) => card.job.stage,
+  )
   return jobStages.map((stage) => {
     const inLane = byStage.get(stage) ?? []
     const shown = inLane.slice(0, laneLimits[stage])

@@ -34,6 +34,15 @@ it('compares a finished job with its plan', () => {
   })
 })
 
+it('values a job whose invoice was cancelled at what was billed', () => {
+  const world = smallWorld({
+    jobs: [plannedJob({ invoiceIds: ['inv-0001'] })],
+    invoices: [issuedInvoice({ state: 'cancelled' })],
+    timeEntries: [hourAroundMidnight],
+  })
+  expect(jobMargins(world)[0]).toMatchObject({ revenueNetCents: 10_000, status: 'cancelled', light: 'ok' })
+})
+
 it('tells no achieved margin while a receipt is missing', () => {
   const world = smallWorld({
     jobs: [plannedJob({ invoiceIds: ['inv-0001'] })],

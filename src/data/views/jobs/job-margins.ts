@@ -10,6 +10,7 @@ import { descending, groupBy } from '../../values/lists'
 import type { Text3 } from '../../values/text3'
 import { invoiceBucket } from '../invoices/invoices'
 import { oncePerWorld } from '../once'
+import { cancelledInvoiceOf, invoicesOfJob } from './job-invoices'
 
 /** How a job turned out beside its plan. Null where a figure can't be told yet. */
 export interface JobMargin {
@@ -27,18 +28,20 @@ export interface JobMargin {
   readonly plannedPermille: number | null
   readonly achievedMarginCents: number | null
   readonly achievedPermille: number | null
-  readonly status: 'paid' | 'overdue' | 'open' | 'underWay'
+  /** A cancelled job waits to be billed again: it is worth what was billed before. */
+  readonly status: 'paid' | 'overdue' | 'open' | 'underWay' | 'cancelled'
   readonly light: 'ok' | 'wait' | 'unk'
 }
 
 const timeByJob = oncePerWorld((world) => groupBy(world.timeEntries.values(), (entry) => entry.jobId))
 const receiptsByJob = oncePerWorld((world) => groupBy(world.receipts.values(), (receipt) => receipt.jobId))
 
-const countedInvoices = (world: World, job: Job): readonly Invoice[] =>
-  job.invoiceIds.flatMap((id) => {
-    const invoice = world.invoices.get(id)
-    return invoice?.state === 'issued' && invoice.kind !== 'cancellation' ? [invoice] : []
-  })
+/** The issued ones; of a job that has none any more, the one that was cancelled. */
+function countedInvoices(world: World, job: Job): readonly Invoice[] {
+  const issued = invoicesOfJob(world, job).filter(({ state }) => state === 'issued')
+  const cancelled = job.stage === 'invoiced' && issued.length === 0 ? cancelledInvoiceOf(world, job) : undefined
+  return cancelled ? [cancelled] : issued
+}
 
 /** As long as only deposits are invoiced, the job is worth what its client confirmed. */
 function revenueOf(invoices: readonly Invoice[], offer: Offer | undefined): number | null {
@@ -49,6 +52,7 @@ function revenueOf(invoices: readonly Invoice[], offer: Offer | undefined): numb
 function statusOf(world: World, stage: JobStage, invoices: readonly Invoice[]): JobMargin['status'] {
   if (stage === 'paid') return 'paid'
   if (stage !== 'invoiced') return 'underWay'
+  if (invoices.some(({ state }) => state === 'cancelled')) return 'cancelled'
   const today = stampDate(world.now)
   return invoices.some((invoice) => invoiceBucket(world, invoice, today) === 'overdue') ? 'overdue' : 'open'
 }

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest'
+import { owner, run, smallWorld } from '../store/testing'
+import { bankLine, customer, issuedInvoice, job } from '../store/testing-records'
+import { text3Same } from '../values/text3'
+import { unbilledTimeEntries } from '../views/jobs/time'
+import { timeEntry } from '../views/testing-records'
+import { matchBankLine } from './bank'
+import { billAgain } from './billing-again'
+import { cancelInvoice, issueInvoice } from './invoices'
+
+const billed = issuedInvoice({ jobId: 'j-a' })
+const world = smallWorld({
+  customers: [customer()],
+  invoices: [billed],
+  jobs: [job({ stage: 'invoiced', invoiceIds: [billed.id] })],
+  timeEntries: [timeEntry({ billedOn: billed.id })],
+  bank: [bankLine({ amountCents: 11_900 })],
+})
+
+test('the work of a cancelled invoice is billed once more, and its payment settles the job', () => {
+  expect(() => run(world, (ctx) => billAgain(ctx, owner.id, billed.id))).toThrow('"state":"issued"')
+  const cancelled = run(world, (ctx) => cancelInvoice(ctx, owner.id, billed.id, text3Same('Betrag'))).world
+  const { value: draft, world: again } = run(cancelled, (ctx) => billAgain(ctx, owner.id, billed.id))
+  expect(draft).toMatchObject({ state: 'draft', number: null, jobId: 'j-a', lines: [{ unitPriceCents: 10_000 }] })
+  expect(unbilledTimeEntries(again, 'c-a')).toEqual([])
+  expect(() => run(again, (ctx) => billAgain(ctx, owner.id, billed.id))).toThrow('"state":"cancelled"')
+
+  const paid = run(again, (ctx) => {
+    issueInvoice(ctx, owner.id, draft.id)
+    matchBankLine(ctx, owner.id, 'bk-a', [draft.id])
+  }).world
+  expect(paid.invoices.get(billed.id)?.replacedBy).toBe(draft.id)
+  expect(paid.jobs.get('j-a')?.stage).toBe('paid')
+})
