@@ -1,8 +1,8 @@
 import type { CivilDate, MonthId, Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
 
-export const orderKinds = ['morning', 'followUp', 'payments', 'reminders', 'receipts', 'papers', 'dates'] as const
-export type OrderKind = (typeof orderKinds)[number]
+const orderKinds = ['morning', 'followUp', 'payments', 'reminders', 'receipts', 'papers', 'dates'] as const
+type OrderKind = (typeof orderKinds)[number]
 
 export interface StandingOrder {
   readonly id: string

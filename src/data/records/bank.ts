@@ -63,7 +63,7 @@ export interface BankMatch {
   readonly prepayment?: BankMatch
 }
 
-export type BankLineState = 'suggested' | 'unknown' | 'noReceipt' | 'matched'
+type BankLineState = 'suggested' | 'unknown' | 'noReceipt' | 'matched'
 
 export interface BankLine {
   readonly id: string

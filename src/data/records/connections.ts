@@ -1,6 +1,6 @@
 import { addDays, type CivilDate, type Stamp } from '../values/dates'
 
-export const connectionKinds = ['bank', 'adviser', 'mail', 'calendar', 'zarp', 'kolv', 'contacts'] as const
+const connectionKinds = ['bank', 'adviser', 'mail', 'calendar', 'zarp', 'kolv', 'contacts'] as const
 export type ConnectionKind = (typeof connectionKinds)[number]
 
 export interface Connection {

@@ -32,7 +32,7 @@ export interface ServicePeriod {
 }
 
 export type InvoiceKind = 'standard' | 'deposit' | 'final' | 'hours' | 'recurring' | 'cancellation'
-export type InvoiceState = 'draft' | 'issued' | 'cancelled'
+type InvoiceState = 'draft' | 'issued' | 'cancelled'
 
 export interface Invoice {
   readonly id: string

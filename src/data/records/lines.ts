@@ -36,7 +36,7 @@ export interface DocumentBlock {
   readonly on: boolean
 }
 
-export const trailKinds = [
+const trailKinds = [
   'drafted',
   'sent',
   'opened',

@@ -1,6 +1,6 @@
 import type { CivilDate, MonthId, Stamp } from '../values/dates'
 
-export interface FrozenSums {
+interface FrozenSums {
   readonly incomeNetCents: number
   readonly outputVatCents: number
   readonly expenseNetCents: number
@@ -13,7 +13,7 @@ export interface FrozenSums {
 }
 
 /** The month's figures from before the world's records. */
-export interface MonthBaseline {
+interface MonthBaseline {
   readonly bankMatched: number
   readonly receiptsComplete: number
   readonly receiptsNetCents: number

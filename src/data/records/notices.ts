@@ -2,9 +2,9 @@ export const noticeCategories = ['wait', 'customer', 'due', 'money', 'tuvi', 'sy
 export type NoticeCategory = (typeof noticeCategories)[number]
 
 export const noticeChannels = ['app', 'phone', 'digest'] as const
-export type NoticeChannel = (typeof noticeChannels)[number]
+type NoticeChannel = (typeof noticeChannels)[number]
 
-export type NoticeGrid = Readonly<Record<NoticeCategory, Readonly<Record<NoticeChannel, boolean>>>>
+type NoticeGrid = Readonly<Record<NoticeCategory, Readonly<Record<NoticeChannel, boolean>>>>
 
 /** What reaches a person, where and when. */
 export interface NoticeSettings {

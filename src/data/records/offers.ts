@@ -33,7 +33,7 @@ export interface OfferOpening {
 }
 
 /** B: through the link with a code; C: on site. */
-export type ClientEvidence = 'B' | 'C'
+type ClientEvidence = 'B' | 'C'
 
 export interface Confirmation {
   readonly by: string
@@ -52,7 +52,7 @@ export interface Declination {
   readonly reason: Text3
 }
 
-export type OfferState = 'draft' | 'sent' | 'confirmed' | 'declined'
+type OfferState = 'draft' | 'sent' | 'confirmed' | 'declined'
 
 export interface Offer {
   readonly id: string

@@ -2,20 +2,20 @@ import type { IconName } from '@kavold/ui/core'
 import type { CivilDate, Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
 
-export interface ProfileService {
+interface ProfileService {
   readonly id: string
   readonly icon: IconName
   readonly title: Text3
   readonly line: Text3
 }
 
-export interface ProfileArea {
+interface ProfileArea {
   readonly id: string
   readonly name: string
 }
 
 export const profileFormFields = ['place', 'photos', 'callback', 'date'] as const
-export type ProfileFormField = (typeof profileFormFields)[number]
+type ProfileFormField = (typeof profileFormFields)[number]
 
 export interface ProfileDraft {
   readonly line: Text3

@@ -33,7 +33,7 @@ export interface DataSource {
   readonly at: Stamp
 }
 
-export interface SignIn {
+interface SignIn {
   readonly name: Text3
   readonly person: string
   readonly passkeySince: CivilDate

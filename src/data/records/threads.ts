@@ -3,7 +3,7 @@ import type { Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
 import { isGuest, type Person } from './people'
 
-export const threadKinds = ['invoice', 'offer', 'month', 'customer', 'colleague'] as const
+const threadKinds = ['invoice', 'offer', 'month', 'customer', 'colleague'] as const
 export type ThreadKind = (typeof threadKinds)[number]
 
 export type ThreadMember = { readonly person: string } | { readonly customer: string; readonly contact: string }

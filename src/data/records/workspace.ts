@@ -63,7 +63,7 @@ export interface AccountClosing {
   readonly code: string
 }
 
-export const workspaceTemplateIds = ['craft', 'service', 'consulting', 'creative', 'care', 'club', 'own'] as const
+const workspaceTemplateIds = ['craft', 'service', 'consulting', 'creative', 'care', 'club', 'own'] as const
 export type WorkspaceTemplateId = (typeof workspaceTemplateIds)[number]
 
 export interface Firm {

@@ -68,7 +68,7 @@ export const isSingleKey = (key: CollectionName | SingleKey): key is SingleKey =
   singleKeys.some((single) => single === key)
 
 /** A collection keeps its records in the order in which they came in; replacing one keeps its place. */
-export type Collection<Name extends CollectionName> = ReadonlyMap<string, CollectionRecords[Name]>
+type Collection<Name extends CollectionName> = ReadonlyMap<string, CollectionRecords[Name]>
 
 /** The whole state of one workspace, as one immutable value. */
 export type World = { readonly now: Stamp } & SingleRecords & { readonly [Name in CollectionName]: Collection<Name> }

@@ -3,7 +3,7 @@ import type { kitStrings } from './kit-strings.en'
 
 export type KitStrings = typeof kitStrings
 
-export const kitStringsKey = '../packages/ui/src/rilbo/kit-strings#0'
+const kitStringsKey = '../packages/ui/src/rilbo/kit-strings#0'
 
 /** The kit's own words. A component that is given a text by its caller shows that one instead. */
 export const kitWords = dictionaryOf<KitStrings>(kitStringsKey)

@@ -10,7 +10,7 @@ import { Link } from '../pointing/link'
 import { type Props, shows } from '../props'
 
 /** A column of figures stands at the right: `{ end: 'Amount' }`. */
-export type LedgerColumn = string | { readonly end: string }
+type LedgerColumn = string | { readonly end: string }
 
 type LedgerProps = Props<{
   label: string
@@ -142,7 +142,7 @@ function RowName({ name, to, onSelect, selected }: LedgerRowProps) {
  * - `fact`: small, several in a line
  * - `rest`: left out, so only for what the inspector tells too
  */
-export type LedgerPart = 'amount' | 'side' | 'party' | 'state' | 'fact' | 'rest'
+type LedgerPart = 'amount' | 'side' | 'party' | 'state' | 'fact' | 'rest'
 
 type LedgerCellProps = Props<{
   as: LedgerPart

@@ -21,7 +21,7 @@ export type Needs<E extends Entry> = E extends string
     : never
 
 /** The words of a further language: the same keys, each with the same placeholders. */
-export type SameWords<Own extends Words, Other extends Words> = {
+type SameWords<Own extends Words, Other extends Words> = {
   readonly [Key in keyof Own]: Key extends keyof Other
     ? [Needs<Own[Key]>, Needs<Other[Key]>] extends [Needs<Other[Key]>, Needs<Own[Key]>]
       ? Other[Key]

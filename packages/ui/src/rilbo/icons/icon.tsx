@@ -1,7 +1,7 @@
 import { classNames } from '../class-names'
 import type { IconName } from './drawings'
 
-export interface IconProps {
+interface IconProps {
   name: IconName
   size?: 's' | 'l' | undefined
   className?: string | undefined

@@ -9,7 +9,7 @@ import type { Props } from '../props'
 import { firstClick } from './first-click'
 
 /** How sure a suggestion is. */
-export type BandLevel = 1 | 2 | 3
+type BandLevel = 1 | 2 | 3
 
 export function Band({ b }: { b: BandLevel }) {
   const t = useKitWords()

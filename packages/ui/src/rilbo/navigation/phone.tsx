@@ -105,7 +105,7 @@ export function PrimaryBar({ label, children }: Props<{ label?: string; children
   )
 }
 
-export type NavItem = Props<{
+type NavItem = Props<{
   to: Address
   icon: IconName
   label: ReactNode

@@ -4,7 +4,7 @@ import { Tick } from '../light/tick'
 import type { Props } from '../props'
 import { type TuviFace, TuviGlyph } from '../talk/who-chip'
 
-export type ClipTabProps = Props<{
+type ClipTabProps = Props<{
   /** The assistant's open messages. */
   count: number
   label: string

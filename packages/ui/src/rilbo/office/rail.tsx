@@ -22,16 +22,16 @@ export type RailItem = RailPlace &
     sepBefore?: boolean
   }>
 
-export type RailFootItem = RailPlace
+type RailFootItem = RailPlace
 
-export interface StandPlateProps {
+interface StandPlateProps {
   s: Light
   word: ReactNode
   value: ReactNode
   onClick: () => void
 }
 
-export type RailProps = Props<{
+type RailProps = Props<{
   product: Product
   /** Where the wordmark leads. */
   home: Address

@@ -4,7 +4,7 @@ import { wholeCodes } from '../parts/whole-codes'
 import { CloseButton } from './close-button'
 import { useHeadingId, useOverlay } from './overlay-state'
 
-export interface DialogProps {
+interface DialogProps {
   wide?: boolean | undefined
   /** Marks the box as the place of a binding decision. */
   decision?: boolean | undefined
@@ -19,7 +19,7 @@ export function Dialog({ wide, decision, children }: DialogProps) {
   )
 }
 
-export interface DialogHeadProps {
+interface DialogHeadProps {
   title: ReactNode
   sub?: ReactNode
   autoFocusClose?: boolean | undefined

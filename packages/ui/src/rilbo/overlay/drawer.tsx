@@ -3,7 +3,7 @@ import { classNames } from '../class-names'
 import { CloseButton } from './close-button'
 import { useHeadingId, useOverlay } from './overlay-state'
 
-export interface DrawerProps {
+interface DrawerProps {
   title: ReactNode
   /** Stands before the title, as the assistant's face does. */
   lead?: ReactNode

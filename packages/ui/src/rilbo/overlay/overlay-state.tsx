@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
 import type { OverlayId, OverlayOpening, OverlayPayload } from '../app'
 
-export interface OpenOverlay {
+interface OpenOverlay {
   readonly openId: OverlayId | null
   /** What the opener hands to the overlay: the invoice to issue, the light to explain. */
   readonly payload: OverlayPayload | undefined
 }
 
-export interface OverlayActions {
+interface OverlayActions {
   readonly open: (...opening: OverlayOpening) => void
   readonly close: () => void
 }

@@ -6,9 +6,9 @@ import { useNoOldToast } from '../toast/toast'
 import { OverlayActionsContext, useHeadingId, useOpenOverlay, useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
 
-export type OverlayKind = 'center' | 'top' | 'right'
+type OverlayKind = 'center' | 'top' | 'right'
 
-export interface OverlayProps {
+interface OverlayProps {
   id: OverlayId
   kind?: OverlayKind
   /** The name of an overlay that shows no heading. */

@@ -4,7 +4,7 @@ import { type RefObject, useEffect } from 'react'
 export const holdMs = 700
 
 /** What a click on the stamp button asks for: nothing after a stamp, else the plate or the hint. */
-export type ClickMeaning = 'ask' | 'stamped' | 'hint'
+type ClickMeaning = 'ask' | 'stamped' | 'hint'
 
 /** A handle through which another component presses a button, as the key 1 of a round does. */
 export interface HoldHandle {

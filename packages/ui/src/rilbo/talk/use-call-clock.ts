@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
 /** Minutes and seconds, such as "00:59" or "62:05". */
-export const callTime = (seconds: number): string =>
+const callTime = (seconds: number): string =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
 
 /** How long a call has lasted. The device's clock tells, since timers of a page in the background run late. */
