@@ -31,15 +31,15 @@ export function OverlayHost() {
 
 /** An overlay stays while only the selection changes, and goes with its screen. */
 function useClosedByNavigation() {
-  const { close } = useOverlay()
+  const { closeAll } = useOverlay()
   const path = useLocation({ select: (location) => location.pathname })
   const shownPath = useRef(path)
   // Before the effects of the new screen: one that opens an overlay on arrival keeps it.
   useLayoutEffect(() => {
     if (shownPath.current === path) return
     shownPath.current = path
-    close()
-  }, [path, close])
+    closeAll()
+  }, [path, closeAll])
 }
 
 /** Fetches the overlays once the browser has nothing else to do, so that the first opening rarely waits. */

@@ -17,11 +17,7 @@ import {
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {
-    'ov-kunde-details': {
-      readonly customerId: string
-      /** Opens again the dialog that led here. */
-      readonly back?: () => void
-    }
+    'ov-kunde-details': { readonly customerId: string }
   }
 }
 
@@ -29,10 +25,9 @@ declare module '@kavold/ui/core' {
 export function CustomerDetailsOverlay() {
   const { payload } = useOpenOverlay()
   const customer = useWorld((world) => world.customers.get(payload?.customerId ?? ''))
-  if (!customer) return null
   return (
-    <Overlay id="ov-kunde-details" sticky onClose={payload?.back}>
-      <DetailsForm customer={customer} />
+    <Overlay id="ov-kunde-details" sticky>
+      {customer && <DetailsForm customer={customer} />}
     </Overlay>
   )
 }

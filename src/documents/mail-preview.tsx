@@ -4,7 +4,7 @@ import type { DocHandle } from './sheet/use-doc'
 
 type MailPreviewProps = Props<{
   /** Whom it goes to and whom it is from, in the language of the interface. */
-  envelope: readonly string[]
+  envelope: readonly ReactNode[]
   /** Of the language in which the mail is written. */
   doc: DocHandle
   subject: string
@@ -17,8 +17,8 @@ export function MailPreview({ envelope, doc: { lang }, subject, foot, children }
   return (
     <div className="sheet">
       <p className="from">
-        {envelope.map((line) => (
-          <span key={line}>{line}</span>
+        {envelope.map((line, place) => (
+          <span key={place}>{line}</span>
         ))}
       </p>
       <h3 lang={lang}>{wholeCodes(subject)}</h3>

@@ -213,13 +213,14 @@ export const offerEditorWords = defineWords({
     sendPaperUnconfirmed: 'Nobody has confirmed its date yet.',
     sendPaperLink: 'In the folder',
     sendPaperDays: oneOr('1 day', '{n} days'),
-    sendTo: 'To: {address}',
     sendFrom: 'From: {name}, {address}',
     sendTemplate: 'Template “Send an offer”. The figures come from the offer, no model wrote this text.',
     sendNow: 'Send now',
     sendPage: 'See the client’s page',
     sendBack: 'Back',
     sentSaid: 'Sent to {name}. {number} now waits for the confirmation; the sheet is filed as version {n}.',
+    handedOverSaid:
+      'Marked as handed over. {number} now waits for the confirmation; the sheet is filed as version {n}.',
 
     // Dialog of a new line
     positionTitle: 'New line',
@@ -447,7 +448,6 @@ export const offerEditorWords = defineWords({
     sendPaperUnconfirmed: 'Das Datum des Papiers hat noch niemand bestätigt.',
     sendPaperLink: 'In der Mappe',
     sendPaperDays: oneOr('1 Tag', '{n} Tage'),
-    sendTo: 'An: {address}',
     sendFrom: 'Von: {name}, {address}',
     sendTemplate:
       'Vorlage „Angebot senden“. Die Zahlen kommen aus dem Angebot, kein Modell hat diesen Text geschrieben.',
@@ -455,6 +455,8 @@ export const offerEditorWords = defineWords({
     sendPage: 'Seite der Kundschaft ansehen',
     sendBack: 'Zurück',
     sentSaid: 'Gesendet an {name}. {number} wartet jetzt auf die Bestätigung; das Blatt ist als Version {n} abgelegt.',
+    handedOverSaid:
+      'Als übergeben vermerkt. {number} wartet jetzt auf die Bestätigung; das Blatt ist als Version {n} abgelegt.',
 
     // Dialog of a new line
     positionTitle: 'Neue Position',
@@ -671,13 +673,13 @@ export const offerEditorWords = defineWords({
     sendPaperUnconfirmed: 'Belgenin tarihini henüz kimse onaylamadı.',
     sendPaperLink: 'Klasörde',
     sendPaperDays: ({ n }: ValuesFor<'n'>) => `${n} gün`,
-    sendTo: 'Alıcı: {address}',
     sendFrom: 'Gönderen: {name}, {address}',
     sendTemplate: '“Teklif gönderimi” şablonu. Rakamlar tekliften gelir, bu metni hiçbir model yazmadı.',
     sendNow: 'Şimdi gönderin',
     sendPage: 'Müşterinin sayfasını görün',
     sendBack: 'Geri',
     sentSaid: 'Gönderildi: {name}. {number} şimdi onay bekliyor; sayfa sürüm {n} olarak saklandı.',
+    handedOverSaid: 'İletildi olarak işaretlendi. {number} şimdi onay bekliyor; sayfa sürüm {n} olarak saklandı.',
 
     // Dialog of a new line
     positionTitle: 'Yeni kalem',

@@ -15,7 +15,7 @@ import {
 import { useTexts } from '../blocks/format'
 import { useGo } from '../browser/links'
 import { useRun, useWorld } from '../data/react'
-import { addressee, addresseeName, type Customer } from '../data/records/customers'
+import { type Customer, mailRecipient, type Recipient } from '../data/records/customers'
 import { untakenSuggestions } from '../data/records/figures'
 import { formalSalutation } from '../data/records/letters'
 import { isUntitled, type Offer } from '../data/records/offers'
@@ -25,6 +25,8 @@ import { currentVersion, type OfferSheetVersion, pendingVersion } from '../data/
 import { sheetFigures } from '../data/views/offers/offer-sheet'
 import { offerPaperWarnings, type PaperWarning } from '../data/views/papers/papers'
 import { MailPreview } from '../documents/mail-preview'
+import { MailTo } from '../documents/mail-to'
+import { mailToWords } from '../documents/mail-to.i18n'
 import { useDoc } from '../documents/sheet/use-doc'
 import { offerEditorWords } from './offer-editor.i18n'
 
@@ -61,17 +63,19 @@ interface SendOfferProps {
 
 function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) {
   const t = useWords(offerEditorWords)
+  const mailT = useWords(mailToWords)
   const { close } = useOverlay()
   const run = useRun()
   const go = useGo()
   const version = (sendsNext ? pendingVersion(world, offer) : undefined) ?? currentVersion(world, offer)
   const n = version.number
-  const name = addresseeName(world.customers, offer)
+  const recipient = mailRecipient(world.customers, offer)
+  const { name, email } = recipient
 
   const send = async () => {
     const sent = await run(
       ({ commands }) => (sendsNext ? commands.offers.sendNextVersion(offer.id) : commands.offers.send(offer.id)),
-      { say: t('sentSaid', { name, number: offer.number, n }) },
+      { say: t(email ? 'sentSaid' : 'handedOverSaid', { name, number: offer.number, n }) },
     )
     if (sent) close()
   }
@@ -81,13 +85,16 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
   }
   return (
     <Dialog wide>
-      <DialogHead title={sendsNext ? t('sendNext', { n }) : t('sendTitle')} sub={t('sendSub', { name })} />
+      <DialogHead
+        title={sendsNext ? t('sendNext', { n }) : t('sendTitle')}
+        sub={email ? t('sendSub', { name }) : mailT('passOn', { name })}
+      />
       <Checks customer={customer} version={version} papers={offerPaperWarnings(world, offer.id)} />
-      <OfferMail world={world} offer={offer} customer={customer} version={version} />
+      <OfferMail world={world} offer={offer} customer={customer} recipient={recipient} version={version} />
       <p className="small muted">{t('sendTemplate')}</p>
       <div className="actions">
-        <Button kind="primary" icon="send" data-autofocus="" onClick={send}>
-          {t('sendNow')}
+        <Button kind="primary" icon={email ? 'send' : 'check'} data-autofocus="" onClick={send}>
+          {email ? t('sendNow') : mailT('markHandedOver')}
         </Button>
         <Button onClick={seePage}>{t('sendPage')}</Button>
         <Button kind="quiet" onClick={close}>
@@ -147,21 +154,21 @@ function PaperState({ paper, light }: Pick<PaperWarning, 'paper' | 'light'>) {
 }
 
 interface MailProps extends Pick<SendOfferProps, 'world' | 'offer' | 'customer'> {
+  readonly recipient: Recipient
   readonly version: OfferSheetVersion
 }
 
-function OfferMail({ world, offer, customer, version }: MailProps) {
+function OfferMail({ world, offer, customer, recipient, version }: MailProps) {
   const t = useWords(offerEditorWords)
   const doc = useDoc(world)
   const { workspace } = world
   const { sums, withoutVat } = sheetFigures(version)
   const { number } = offer
-  const contact = addressee(world.customers, offer)
   const until = doc.format.date(version.validUntil, 'numeric')
   return (
     <MailPreview
       envelope={[
-        t('sendTo', { address: contact?.email }),
+        <MailTo key="to" recipient={recipient} customerId={customer.id} />,
         t('sendFrom', { name: workspace.name, address: workspace.firm.email }),
       ]}
       doc={doc}
@@ -173,7 +180,7 @@ function OfferMail({ world, offer, customer, version }: MailProps) {
       }
     >
       {fillWithNodes(doc.t(withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody'), {
-        greeting: formalSalutation(customer, doc.lang, contact?.name),
+        greeting: formalSalutation(customer, doc.lang, recipient.name),
         about: isUntitled(offer) ? '' : doc.t('mailOfferAbout', { title: doc.format.text(offer.title) }),
         gross: <b>{doc.format.money(sums.grossCents)}</b>,
         net: doc.format.money(sums.netCents),

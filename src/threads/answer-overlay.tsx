@@ -15,6 +15,9 @@ import { fillFigures } from '../blocks/figures'
 import { useTexts } from '../blocks/format'
 import { useRun, useWorld } from '../data/react'
 import type { World } from '../data/records/world'
+import { replyCustomerId } from '../data/views/threads/reply-recipient'
+import { MailTo } from '../documents/mail-to'
+import { mailToWords } from '../documents/mail-to.i18n'
 import { type DocHandle, useDoc } from '../documents/sheet/use-doc'
 import { messageWords } from '../tuvi/messages.i18n'
 import type { AnswerRequest } from './answer-request'
@@ -45,10 +48,17 @@ interface ReplyProps {
 
 function AnswerDialog({ world, doc, reply }: ReplyProps) {
   const { t, format } = useTexts(messageWords)
-  const { draft, to } = reply
+  const mailT = useWords(mailToWords)
+  const { draft, to, way } = reply
+  const sub = {
+    both: () => t('answerSub'),
+    mail: () => t('answerSubMail'),
+    page: () => mailT('passOnPage', { name: to.name }),
+    none: () => mailT('unreachable', { name: to.name }),
+  }
   return (
     <Dialog wide>
-      <DialogHead title={t('answerTitle', { name: to.name })} sub={t('answerSub')} />
+      <DialogHead title={t('answerTitle', { name: to.name })} sub={sub[way]()} />
       {draft ? (
         <DraftText doc={doc} draft={draft} />
       ) : (
@@ -86,32 +96,39 @@ function DraftText({ doc, draft }: Pick<ReplyProps, 'doc'> & { readonly draft: R
   )
 }
 
-function Envelope({ world, doc, reply: { to, subject, foot } }: ReplyProps) {
+function Envelope({ world, doc, reply: { to, subject, foot, target } }: ReplyProps) {
   const t = useWords(messageWords)
   const { name, firm } = world.workspace
   return (
     <div className="sheet">
       <p className="from">
-        <span>{t('mailTo', { address: to.email })}</span>
+        <span>
+          <MailTo recipient={to} customerId={replyCustomerId(world, target)} />
+        </span>
         <span>{t('mailFrom', { name, address: firm.email })}</span>
       </p>
       <h2 lang={doc.lang}>{wholeCodes(subject)}</h2>
-      <p className="foot" lang={doc.lang}>
-        {wholeCodes(foot)} <span className="mono">{productHosts.parvi}/…</span>
-      </p>
+      {foot && (
+        <p className="foot" lang={doc.lang}>
+          {wholeCodes(foot)} <span className="mono">{productHosts.parvi}/…</span>
+        </p>
+      )}
     </div>
   )
 }
 
-function AnswerActions({ reply: { target, text, to } }: Pick<ReplyProps, 'reply'>) {
+const sentSaid = { both: 'sentSaid', mail: 'sentSaidMail', page: 'handedOverSaid', none: 'sentSaid' } as const
+
+function AnswerActions({ reply: { target, text, to, way } }: Pick<ReplyProps, 'reply'>) {
   const t = useWords(messageWords)
+  const mailT = useWords(mailToWords)
   const run = useRun()
   const { payload } = useOpenOverlay()
   const { close } = useOverlay()
   const onEdit = payload?.onEdit
   const send = async () => {
     const sent = await run(({ commands }) => commands.threads.send(target, text), {
-      say: t(target.kind === 'month' ? 'sentSaidMail' : 'sentSaid', { name: to.name }),
+      say: t(sentSaid[way], { name: to.name }),
       takenBack: () => payload?.onTakenBack?.(),
     })
     if (!sent) return
@@ -124,8 +141,8 @@ function AnswerActions({ reply: { target, text, to } }: Pick<ReplyProps, 'reply'
   }
   return (
     <div className="actions">
-      <Button kind="primary" icon="send" onClick={send}>
-        {t('sendNow')}
+      <Button kind="primary" icon={way === 'page' ? 'check' : 'send'} disabled={way === 'none'} onClick={send}>
+        {way === 'page' ? mailT('markHandedOver') : t('sendNow')}
       </Button>
       {onEdit && <Button onClick={edit}>{t('editFirst')}</Button>}
       <Button kind="quiet" onClick={close}>

@@ -1,6 +1,6 @@
-import { customerName, mailContact } from '../data/records/customers'
+import { customerName, mailContact, type Recipient } from '../data/records/customers'
 import { greetingLine } from '../data/records/letters'
-import { adviserOf, firstGuest, ownerOf, type Person } from '../data/records/people'
+import { adviserOf, ownerOf } from '../data/records/people'
 import type { World } from '../data/records/world'
 import type { MonthId } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
@@ -11,14 +11,14 @@ import { monthState } from '../data/views/months/months'
 import { isDecided } from '../data/views/offers/offers'
 import { expenseWithCandidate } from '../data/views/receipts/receipts'
 import { invoiceSums, offerSums } from '../data/views/sums'
+import { replyRecipient } from '../data/views/threads/reply-recipient'
 import { namingTheRest } from '../documents/part-paid'
 import type { DocHandle } from '../documents/sheet/use-doc'
 import type { DraftRequest, ReplyTarget } from './answer-request'
 
 /** Everything around the text of a reply, in the language of the documents. */
 export interface ReplyEnvelope {
-  /** A missing address is empty. */
-  readonly to: { readonly name: string; readonly email: string }
+  readonly to: Recipient
   readonly subject: string
   /** Where the reply will also stand. */
   readonly foot: string
@@ -35,56 +35,50 @@ export interface ReplyDraft extends ReplyEnvelope {
   readonly figs: readonly string[]
 }
 
-const personRecipient = (person: Person | undefined): ReplyEnvelope['to'] => ({
-  name: person?.name ?? '',
-  email: person?.email ?? '',
-})
-
-/** Whom a mail to the customer reaches, and how it begins. */
-function clientAt(world: World, doc: DocHandle, about: { readonly customerId: string; readonly contactId?: string }) {
+/** How a mail to the customer begins. */
+function greetingTo(world: World, doc: DocHandle, about: { readonly customerId: string; readonly contactId?: string }) {
   const customer = world.customers.get(about.customerId)
-  if (!customer) return undefined
-  const contact = mailContact(customer, about.contactId)
-  return {
-    to: { name: contact?.name ?? customer.name, email: contact?.email ?? '' },
-    greeting: greetingLine(customer, doc.lang, contact?.name),
-  }
+  return customer && greetingLine(customer, doc.lang, mailContact(customer, about.contactId)?.name)
 }
-
-const nobody: ReplyEnvelope = { to: { name: '', email: '' }, subject: '', foot: '' }
 
 /** The envelope of a reply that a person writes. */
-export function replyEnvelope(world: World, doc: DocHandle, { kind, about }: ReplyTarget): ReplyEnvelope {
-  const { t, format } = doc
-  if (kind === 'month')
-    return {
-      to: personRecipient(firstGuest(world)),
-      subject: t('draftSubjectMonth', { month: format.month(about) }),
-      foot: t('draftFootMonth'),
-    }
-  if (kind === 'customer') {
-    const to = clientAt(world, doc, { customerId: about })?.to
-    return to ? { to, subject: customerName(world, about), foot: '' } : nobody
-  }
-  const document = kind === 'offer' ? world.offers.get(about) : world.invoices.get(about)
-  if (!document) return nobody
-  const { number } = document
-  const to = clientAt(world, doc, document)?.to ?? nobody.to
-  return kind === 'offer'
-    ? { to, subject: t('draftSubjectOffer', { number }), foot: t('draftFootOffer', { number }) }
-    : { to, subject: t('draftSubjectInvoice', { number }), foot: t('draftFootInvoice', { number }) }
+export function replyEnvelope(world: World, doc: DocHandle, target: ReplyTarget): ReplyEnvelope {
+  return { to: replyRecipient(world, target), ...replyHeading(world, doc, target) }
 }
+
+function replyHeading(world: World, { t, format }: DocHandle, { kind, about }: ReplyTarget): Omit<ReplyEnvelope, 'to'> {
+  switch (kind) {
+    case 'month':
+      return { subject: t('draftSubjectMonth', { month: format.month(about) }), foot: t('draftFootMonth') }
+    case 'customer':
+      return { subject: customerName(world, about), foot: '' }
+    case 'offer': {
+      const { number } = world.offers.get(about) ?? {}
+      return number === undefined
+        ? noHeading
+        : { subject: t('draftSubjectOffer', { number }), foot: t('draftFootOffer', { number }) }
+    }
+    case 'invoice': {
+      const { number } = world.invoices.get(about) ?? {}
+      return number === undefined
+        ? noHeading
+        : { subject: t('draftSubjectInvoice', { number }), foot: t('draftFootInvoice', { number }) }
+    }
+  }
+}
+
+const noHeading = { subject: '', foot: '' }
 
 type DraftBody = Pick<ReplyDraft, 'template' | 'values' | 'figs'>
 
 function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | undefined {
   const offer = world.offers.get(offerId)
-  const client = offer && !isDecided(offer) && clientAt(world, doc, offer)
-  if (!client) return undefined
+  const greeting = offer && !isDecided(offer) && greetingTo(world, doc, offer)
+  if (!greeting) return undefined
   return {
     template: doc.t('draftFollowUp'),
     values: {
-      greeting: client.greeting,
+      greeting,
       number: offer.number,
       gross: doc.format.money(offerSums(world, offer).grossCents),
       until: doc.format.date(offerValidUntil(world, offer)),
@@ -95,15 +89,15 @@ function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | un
 
 function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBody | undefined {
   const invoice = world.invoices.get(invoiceId)
-  const client = invoice && clientAt(world, doc, invoice)
+  const greeting = invoice && greetingTo(world, doc, invoice)
   const replaced = invoice && replacementBy(world, invoice)
-  if (!client || !replaced) return undefined
+  if (!greeting || !replaced) return undefined
   const { old, cancellation, reason } = replaced
   const isPartPaid = invoice.received !== undefined
   return {
     template: namingTheRest(doc, doc.t('draftInvoiceAnswer'), isPartPaid),
     values: {
-      greeting: client.greeting,
+      greeting,
       number: invoice.number ?? '',
       gross: doc.format.money(invoiceSums(world, invoice).grossCents),
       ...(isPartPaid && { rest: doc.format.money(amountDue(invoice)) }),
@@ -156,8 +150,7 @@ export function buildReplyDraft(world: World, doc: DocHandle, { kind, about }: D
   if (!body) return null
   const target = { kind: drafts[kind].targets, about }
   const envelope = replyEnvelope(world, doc, target)
-  const to = kind === 'adviser' ? personRecipient(adviserOf(world)) : envelope.to
-  return { ...envelope, ...body, to, kind, target }
+  return { ...envelope, ...body, kind, target }
 }
 
 /** The text as it is sent. A value that ends with a full stop swallows the one after it. */

@@ -1,6 +1,6 @@
 import type { Format } from '../blocks/format'
 import { isWithdrawn } from '../data/records/people'
-import { isExternalMember, type Thread, type ThreadEntry, type ThreadKind } from '../data/records/threads'
+import { isExternalMember, type Thread, type ThreadEntry } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { handedOverMonths } from '../data/views/months/close'
 import { monthState } from '../data/views/months/months'
@@ -25,6 +25,7 @@ export function entryRole(...[world, thread, entry, t, format]: Told): string {
   }
   if (entry.kind === 'note') return t('roleNote')
   if (!entry.sent) return title
+  if (entry.sent.to) return t('roleSent', { to: entry.sent.to.name })
   // Whoever it reached back then, a guest who has left since, too.
   const guests = thread.members.filter((member) => isExternalMember(world.people, member))
   return t('roleSent', { to: format.list(guests.map((guest) => memberName(world, guest))) })
@@ -35,17 +36,11 @@ export function entryMeta(...[world, thread, entry, t, format]: Told): string {
   if (entry.kind !== 'message') return ''
   if (isFromGuest(world, entry)) return guestMeta(world, thread, entry, t, format)
   if (!entry.sent) return ''
-  return entry.sent.via === 'both' && thread.kind !== 'month'
-    ? t('metaSentBoth', { page: t(pages[thread.kind]) })
-    : t('metaSentMail')
+  // Only a document has a page on which the client reads along.
+  if (thread.kind !== 'invoice' && thread.kind !== 'offer') return t('metaSentMail')
+  const page = t(thread.kind === 'invoice' ? 'pageInvoice' : 'pageOffer')
+  return t(entry.sent.to?.email === '' ? 'metaOnPage' : 'metaSentBoth', { page })
 }
-
-const pages = {
-  invoice: 'pageInvoice',
-  offer: 'pageOffer',
-  customer: 'pageCustomer',
-  colleague: 'pageCustomer',
-} as const satisfies Record<Exclude<ThreadKind, 'month'>, string>
 
 function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string {
   if (kind === 'invoice') return t('metaInvoice')

@@ -1,4 +1,6 @@
+import type { Recipient } from '../data/records/customers'
 import type { World } from '../data/records/world'
+import { standsOnPage } from '../data/views/threads/reply-recipient'
 import type { DocHandle } from '../documents/sheet/use-doc'
 import type { DraftRequest, ReplyTarget, TypedReply } from './answer-request'
 import { buildReplyDraft, fillReplyDraft, type ReplyDraft, type ReplyEnvelope, replyEnvelope } from './drafts'
@@ -7,6 +9,8 @@ import { replyTargetOf } from './thread-facts'
 /** A reply as it will be sent. */
 export interface Reply extends ReplyEnvelope {
   readonly target: ReplyTarget
+  /** How it reaches the recipient: by mail, on the page of the document, by both or not at all. */
+  readonly way: 'both' | 'mail' | 'page' | 'none'
   readonly text: string
   /** What the text was made from, unless a person wrote it. */
   readonly draft?: ReplyDraft
@@ -18,6 +22,11 @@ function targetOf({ threads }: World, { target }: TypedReply): ReplyTarget | und
   return thread && replyTargetOf(thread)
 }
 
+function wayTo(world: World, target: ReplyTarget, { email }: Recipient): Reply['way'] {
+  if (standsOnPage(world, target)) return email ? 'both' : 'page'
+  return email ? 'mail' : 'none'
+}
+
 interface Asked {
   readonly draft?: DraftRequest | undefined
   readonly typed?: TypedReply | undefined
@@ -26,7 +35,9 @@ interface Asked {
 /** The reply that a request comes to. Nothing when its records are gone. */
 export function replyFor(world: World, doc: DocHandle, { draft: request, typed }: Asked): Reply | undefined {
   const draft = request && buildReplyDraft(world, doc, request)
-  if (draft) return { ...draft, text: fillReplyDraft(draft), draft }
+  if (draft) return { ...draft, text: fillReplyDraft(draft), draft, way: wayTo(world, draft.target, draft.to) }
   const target = typed && targetOf(world, typed)
-  return target && { ...replyEnvelope(world, doc, target), target, text: typed.text }
+  if (!target) return undefined
+  const envelope = replyEnvelope(world, doc, target)
+  return { ...envelope, target, text: typed.text, way: wayTo(world, target, envelope.to) }
 }

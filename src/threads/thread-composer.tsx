@@ -3,7 +3,8 @@ import { useState } from 'react'
 import { useRights, useRun } from '../data/react'
 import type { Thread } from '../data/records/threads'
 import type { World } from '../data/records/world'
-import { memberName, threadRecords } from '../data/views/threads/threads'
+import { replyRecipient } from '../data/views/threads/reply-recipient'
+import { threadRecords } from '../data/views/threads/threads'
 import { useDoc } from '../documents/sheet/use-doc'
 import { conversationWords } from './conversation.i18n'
 import { buildReplyDraft } from './drafts'
@@ -61,7 +62,7 @@ function OfficeComposer({ world, thread }: ThreadComposerProps) {
   const { send } = useRights()
   const { field, ...written } = useEntryText(thread, t('noted'))
   const [guest] = threadGuests(world, thread)
-  const name = guest && memberName(world, guest)
+  const { name } = replyRecipient(world, thread)
   return (
     <>
       <Composer
@@ -81,7 +82,7 @@ function OfficeComposer({ world, thread }: ThreadComposerProps) {
 
 interface PreviewProps extends ThreadComposerProps {
   /** Whom the text would go to. */
-  readonly name: string | undefined
+  readonly name: string
   readonly text: string
   readonly setText: (text: string) => void
   /** Brings the text back that is in the field now. */

@@ -82,6 +82,24 @@ export const addresseeName = (
   document: Parameters<typeof addressee>[1],
 ): string => addressee(customers, document)?.name ?? customers.get(document.customerId)?.name ?? ''
 
+/** Whom a mail goes to. A missing address is empty. */
+export interface Recipient {
+  readonly name: string
+  readonly email: string
+}
+
+/** Whom a mail about a document reaches, or reached when it went out. */
+export function mailRecipient(
+  customers: ReadonlyMap<string, Customer>,
+  { customerId = '', contactId }: { readonly customerId?: string | undefined; readonly contactId?: string },
+  sentAt?: Stamp,
+): Recipient {
+  const known = customers.get(customerId)
+  const customer = known && customerAsOf(known, sentAt)
+  const contact = customer && mailContact(customer, contactId)
+  return { name: contact?.name ?? customer?.name ?? '', email: contact?.email ?? '' }
+}
+
 /** The contact to write to: the named one if there is an address, else the first who has one. */
 export function mailContact(customer: Customer, contactId?: string): Contact | undefined {
   const named = customer.contacts.find((contact) => contact.id === contactId)

@@ -1,6 +1,7 @@
 import type { Light } from '@kavold/ui/core'
 import type { Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
+import type { Recipient } from './customers'
 import { isGuest, type Person } from './people'
 
 const threadKinds = ['invoice', 'offer', 'month', 'customer', 'colleague'] as const
@@ -24,8 +25,8 @@ export interface ThreadEntry {
   /** A short marking of what the message means. */
   readonly plate?: { readonly label: Text3; readonly note?: Text3; readonly s: Light }
   readonly pinned?: { readonly by: string; readonly at: Stamp }
-  /** `preview` is who read the answer before it went out. */
-  readonly sent?: { readonly via: 'both' | 'mail'; readonly preview: string }
+  /** `preview` is who read the answer before it went out, `to` whom it went to. */
+  readonly sent?: { readonly via: 'both' | 'mail'; readonly preview: string; readonly to?: Recipient }
   readonly attachments?: readonly { readonly kind: string; readonly id: string }[]
   readonly note?: {
     readonly kind: NoteKind

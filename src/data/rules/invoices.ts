@@ -1,4 +1,4 @@
-import { mailContact } from '../records/customers'
+import { mailRecipient } from '../records/customers'
 import { applyVatScheme } from '../records/figures'
 import { letterheadOn, lookOf, lookOn, withYearInId } from '../records/history'
 import type { Invoice } from '../records/invoices'
@@ -122,14 +122,13 @@ export function sendInvoice(ctx: TransactionContext, by: string, invoiceId: stri
   requireRight(ctx.world, by, 'send')
   const { invoice, what } = requireIssued(ctx.world, invoiceId)
   if (invoice.sentAt !== undefined) throw new DomainError('state', { what, state: 'sent' })
-  const customer = ctx.world.customers.get(invoice.customerId)
-  const address = (customer && mailContact(customer, invoice.contactId)?.email) ?? ''
+  const { name: to, email: address } = mailRecipient(ctx.world.customers, invoice)
   const sent: Invoice = {
     ...invoice,
     sentAt: ctx.now,
     trail: [
       ...invoice.trail,
-      { at: ctx.now, kind: 'sent', by, facts: { address, checksum: invoice.checksum ?? '', invoice: 1 } },
+      { at: ctx.now, kind: 'sent', by, facts: { to, address, checksum: invoice.checksum ?? '', invoice: 1 } },
     ],
   }
   ctx.set('invoices', sent)

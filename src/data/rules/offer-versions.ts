@@ -1,3 +1,4 @@
+import { mailRecipient } from '../records/customers'
 import { applyVatScheme, isUntaken } from '../records/figures'
 import { lookOn } from '../records/history'
 import type { TrailFacts } from '../records/lines'
@@ -32,8 +33,8 @@ function releaseVersion(
     blocks: blocks.filter((block) => block.on),
     intro,
   })
-  const customer = requireRecord(ctx.world.customers, offer.customerId, 'customer')
-  const to = customer.contacts.find((contact) => contact.id === offer.contactId)?.name ?? ''
+  requireRecord(ctx.world.customers, offer.customerId, 'customer')
+  const { name: to, email: address } = mailRecipient(ctx.world.customers, offer)
   const sent: Offer = {
     ...offer,
     state: 'sent',
@@ -45,7 +46,7 @@ function releaseVersion(
     look,
     sentAt: ctx.now,
     opens: [],
-    trail: [...offer.trail, { at: ctx.now, kind: 'sent', by, facts: { version, checksum, to } }],
+    trail: [...offer.trail, { at: ctx.now, kind: 'sent', by, facts: { version, checksum, to, address } }],
     versions: [...offer.versions, { version, sentAt: ctx.now, checksum, lines: sentLines, priceAsOf }],
   }
   ctx.set('offers', sent)

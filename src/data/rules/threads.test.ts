@@ -52,6 +52,15 @@ test('questions of a client on one offer land in one thread, whatever its id', (
   expect(stored.get('th-short')?.members).toEqual([{ person: owner.id }, client])
 })
 
+test('a message names whom the mail went to, also where its document names somebody without an address', () => {
+  const [ada] = customer().contacts
+  const bo = { id: 'k-b', name: 'Bo Berg', initials: 'BB', role: text3Same('') }
+  const customers = [customer({ contacts: ada ? [ada, bo] : [] })]
+  const world = smallWorld({ customers, offers: [offer({ contactId: bo.id })] })
+  const { value } = run(world, (ctx) => sendInThread(ctx, owner.id, { kind: 'offer', about: 'an-0001' }, 'Guten Tag'))
+  expect(value.sent?.to).toEqual({ name: 'Ada Adler', email: 'ada@adler.example' })
+})
+
 test.each<[ThreadTarget, string, 'mail' | 'both']>([
   [{ kind: 'month', about: '2026-09' }, 'th-month-2026-09', 'mail'],
   [{ kind: 'customer', about: 'c-a' }, 'th-customer-c-a', 'both'],

@@ -5,6 +5,7 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import type { Stamp } from '../values/dates'
 import { type Text3, text3Same } from '../values/text3'
+import { replyRecipient } from '../views/threads/reply-recipient'
 import { requireRecord, requireRight } from './guards'
 import { appendEntry, documentMember, entryIdOf, requireThread } from './thread-entries'
 
@@ -80,7 +81,7 @@ export function sendInThread(ctx: TransactionContext, by: string, target: Thread
     kind: 'message',
     from: { person: by },
     text,
-    sent: { via: thread.kind === 'month' ? 'mail' : 'both', preview: by },
+    sent: { via: thread.kind === 'month' ? 'mail' : 'both', preview: by, to: replyRecipient(ctx.world, thread) },
   })
 }
 

@@ -29,7 +29,7 @@ it.each<[Omit<TrailEntry, 'at'>, string, string, string | undefined]>([
   [
     { kind: 'sent', by: 'p-ea', facts: { invoice: 1, address: '', checksum: 'a' } },
     'wait',
-    'Sent',
+    'Handed over',
     'Preview seen by Elif, no e-mail address known. Checksum a',
   ],
   [

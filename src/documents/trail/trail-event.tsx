@@ -46,8 +46,8 @@ const openingFacts = ({ t, facts: { device, minutes = 0 } }: Told) => ({
 
 function sentBody({ t, name: by, facts }: Told): string {
   const { version, checksum, address } = facts
-  if (facts.invoice === 1)
-    return address ? t('sentInvoice', { by, address, checksum }) : t('sentWithoutAddress', { by, checksum })
+  if (address === '') return t('sentWithoutAddress', { by, checksum })
+  if (facts.invoice === 1) return t('sentInvoice', { by, address, checksum })
   return address === undefined ? t('sentBy', { by, version, checksum }) : t('sentTo', { address, version, checksum })
 }
 
@@ -71,7 +71,11 @@ const events = {
     title: offer === undefined ? t('drafted') : t('draftedFrom', { offer }),
     ...(name !== '' && { body: t('draftedBy', { by: name }) }),
   }),
-  sent: (told) => ({ s: 'wait', title: told.t('sent'), body: sentBody(told) }),
+  sent: (told) => ({
+    s: 'wait',
+    title: told.t(told.facts.address === '' ? 'handedOver' : 'sent'),
+    body: sentBody(told),
+  }),
   opened: (told) => {
     const { n = 1, looked } = told.facts
     return {

@@ -1,14 +1,18 @@
 import { Button, Dialog, DialogHead, Overlay, useLanguage, useOverlay, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
+import { mailRecipient } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter } from '../../data/views/invoices/dunning'
-import { dueLettersInRun, lastStepAfterSending, letterStand } from '../../data/views/invoices/dunning-letters'
+import { lastStepAfterSending, letterStand, mailableLetters } from '../../data/views/invoices/dunning-letters'
 import { MailPreview } from '../../documents/mail-preview'
+import { MailTo } from '../../documents/mail-to'
+import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
 import { stepWord } from '../invoice-state'
+import { PrintReminder } from './reminder-sheet'
 import { type ReminderLetterContext, reminderBodyText, reminderLetterContext, reminderSubject } from './reminder-text'
 import './dunning-overlay.css'
 
@@ -54,7 +58,7 @@ function SendAll({ world }: { readonly world: World }) {
   const t = useWords(invoiceWords)
   const { close } = useOverlay()
   const run = useRun()
-  const ids = dueLettersInRun(world).map(({ invoice }) => invoice.id)
+  const ids = mailableLetters(world).map(({ invoice }) => invoice.id)
   const n = ids.length
   if (n === 0) return null
   const sendAll = async () => {
@@ -84,10 +88,15 @@ function LetterMail({ letter, world }: LetterProps) {
   const context = reminderLetterContext(world, doc, invoice, reminder)
   if (!context) return null
   const isPosted = reminder.step === 'second'
+  const to = mailRecipient(world.customers, invoice, reminder.sentAt)
   return (
     <MailPreview
       envelope={[
-        t(isPosted ? 'mahnAlsoLetter' : 'mahnTo', { address: context.contact?.email }),
+        isPosted && to.email ? (
+          t('mahnAlsoLetter', { address: to.email })
+        ) : (
+          <MailTo key="to" recipient={to} customerId={invoice.customerId} />
+        ),
         t('mahnLevel', { step: stepWord(t, reminder.step) }),
       ]}
       doc={doc}
@@ -106,16 +115,24 @@ function LetterMail({ letter, world }: LetterProps) {
 
 function SendLetter({ letter, world, context }: LetterProps & { readonly context: ReminderLetterContext }) {
   const { t, format } = useTexts(invoiceWords)
+  const mailT = useWords(mailToWords)
   const run = useRun()
   const { invoice, reminder } = letter
   const stand = letterStand(reminder, stampDate(world.now))
-  if (stand === 'sent') return <span className="muted">{t('mahnSent')}</span>
+  const { name: to, email } = mailRecipient(world.customers, invoice, reminder.sentAt)
+  const print = <PrintReminder invoice={invoice} reminder={reminder} context={context} world={world} />
+  if (stand === 'sent')
+    return (
+      <>
+        <span className="muted">{email ? t('mahnSent') : t('mahnHanded')}</span>
+        {print}
+      </>
+    )
   if (stand === 'postponed') {
     const date = reminder.postponedUntil && format.date(reminder.postponedUntil)
     return <span className="muted">{t('runStatePostponed', { date })}</span>
   }
   const step = stepWord(t, reminder.step)
-  const to = context.contact?.name ?? context.customer.name
   const next = lastStepAfterSending(world, letter)
   const said = {
     reminder: () => t('mahnSentOne', { step, to }),
@@ -123,10 +140,15 @@ function SendLetter({ letter, world, context }: LetterProps & { readonly context
     second: () => t('mahnSentLetter', { step, to }),
   }
   const send = () =>
-    run(({ commands }) => commands.invoices.sendReminders([invoice.id]), { say: said[reminder.step]() })
+    run(({ commands }) => commands.invoices.sendReminders([invoice.id]), {
+      say: email ? said[reminder.step]() : t('mahnHandedOver', { step }),
+    })
   return (
-    <Button sm onClick={send}>
-      {t('mahnSend', { step })}
-    </Button>
+    <>
+      {!email && print}
+      <Button sm onClick={send}>
+        {email ? t('mahnSend', { step }) : mailT('markHandedOver')}
+      </Button>
+    </>
   )
 }

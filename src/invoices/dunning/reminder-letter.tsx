@@ -2,14 +2,17 @@ import { Button, ReminderDraft, useOverlay, useWords } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
+import { mailRecipient } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import type { DunningLetter } from '../../data/views/invoices/dunning'
 import { callFirstUntil, daysSinceReminder, letterInRun, letterStand } from '../../data/views/invoices/dunning-letters'
+import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
 import { stepWord } from '../invoice-state'
+import { PrintReminder } from './reminder-sheet'
 import { type ReminderLetterContext, reminderLetterContext, reminderTemplate } from './reminder-text'
 
 interface ReminderLetterProps {
@@ -27,15 +30,17 @@ function useLetter({ invoice, world }: ReminderLetterProps) {
 
 export function ReminderLetterPane({ invoice, world }: ReminderLetterProps) {
   const t = useWords(invoiceWords)
+  const mailT = useWords(mailToWords)
   const found = useLetter({ invoice, world })
   if (!found) return null
   const { step } = found.letter.reminder
-  const { customer, contact } = found.context
+  const { customer } = found.context
+  const { name, email } = mailRecipient(world.customers, invoice, found.letter.reminder.sentAt)
   return (
     <>
       <h2>{t('letterTitle', { step: stepWord(t, step), customer: customer.name })}</h2>
       <p className="sub">
-        {t(step === 'second' ? 'letterSubLetter' : 'letterSub', { name: contact?.name ?? customer.name })}
+        {email ? t(step === 'second' ? 'letterSubLetter' : 'letterSub', { name }) : mailT('passOn', { name })}
       </p>
       <ReminderLetter invoice={invoice} world={world} />
     </>
@@ -65,6 +70,7 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
         <Button sm onClick={() => open('ov-mahn')}>
           {t('openPreview')}
         </Button>
+        {isSent && <PrintReminder invoice={invoice} reminder={reminder} context={context} world={world} />}
         {letterStand(reminder, stampDate(world.now)) === 'waiting' && <CallFirst letter={letter} world={world} />}
       </div>
     </>

@@ -1,6 +1,5 @@
 import { fillWords } from '@kavold/ui/core'
-import type { Contact, Customer } from '../../data/records/customers'
-import { mailContact } from '../../data/records/customers'
+import { type Contact, type Customer, customerAsOf, mailContact } from '../../data/records/customers'
 import type { Invoice, Reminder, ReminderStep } from '../../data/records/invoices'
 import { greetingLine } from '../../data/records/letters'
 import type { World } from '../../data/records/world'
@@ -15,10 +14,6 @@ const templates = {
   first: { body: 'dunFirst', subject: 'dunSubjectFirst' },
   second: { body: 'dunSecond', subject: 'dunSubjectSecond' },
 } as const satisfies Record<ReminderStep, unknown>
-
-/** Whom a letter about the invoice goes to. */
-export const invoiceContact = (customer: Customer, { contactId }: Invoice): Contact | undefined =>
-  mailContact(customer, contactId)
 
 /** What a dunning letter takes from its invoice, in the language of the letter. */
 export interface ReminderLetterContext {
@@ -39,9 +34,10 @@ export function reminderLetterContext(
   invoice: Invoice,
   reminder: Reminder,
 ): ReminderLetterContext | undefined {
-  const customer = world.customers.get(invoice.customerId)
-  if (!customer) return undefined
-  const contact = invoiceContact(customer, invoice)
+  const known = world.customers.get(invoice.customerId)
+  if (!known) return undefined
+  const customer = customerAsOf(known, reminder.sentAt)
+  const contact = mailContact(customer, invoice.contactId)
   const grossCents = invoiceGross(invoice)
   const dueCents = dueInLetter(world, invoice, reminder)
   const day = (date: string | undefined) => (date === undefined ? '' : format.date(date, 'numeric'))

@@ -245,11 +245,11 @@ export const invoiceScreenWords = defineWords({
     // Sending
     sendTitle: 'Preview: send the invoice',
     sendSub: 'To {name}. Nothing is sent before your click.',
-    sendTo: 'To: {address}',
     sendFrom: 'From: {name}, {address}',
     sendNow: 'Send now',
     sendBack: 'Back',
     sentSaid: 'Invoice {number} sent to {name}. The history shows the step.',
+    handedOverSaid: 'Marked as handed over: invoice {number}. The history shows the step.',
   },
 
   de: {
@@ -500,11 +500,11 @@ export const invoiceScreenWords = defineWords({
     // Sending
     sendTitle: 'Vorschau: Rechnung senden',
     sendSub: 'An {name}. Vor deinem Klick wird nichts gesendet.',
-    sendTo: 'An: {address}',
     sendFrom: 'Von: {name}, {address}',
     sendNow: 'Jetzt senden',
     sendBack: 'Zurück',
     sentSaid: 'Rechnung {number} gesendet an {name}. Der Verlauf zeigt den Schritt.',
+    handedOverSaid: 'Als übergeben vermerkt: Rechnung {number}. Der Verlauf zeigt den Schritt.',
   },
 
   tr: {
@@ -750,10 +750,10 @@ export const invoiceScreenWords = defineWords({
     // Sending
     sendTitle: 'Önizleme: faturayı gönderin',
     sendSub: 'Alıcı: {name}. Siz tıklamadan hiçbir şey gönderilmez.',
-    sendTo: 'Alıcı: {address}',
     sendFrom: 'Gönderen: {name}, {address}',
     sendNow: 'Şimdi gönderin',
     sendBack: 'Geri',
     sentSaid: '{number} numaralı fatura gönderildi: {name}. Geçmiş bu adımı gösterir.',
+    handedOverSaid: 'İletildi olarak işaretlendi: {number} numaralı fatura. Geçmiş bu adımı gösterir.',
   },
 })

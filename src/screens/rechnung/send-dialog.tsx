@@ -10,12 +10,14 @@ import {
   wholeCodes,
 } from '@kavold/ui'
 import { useRun } from '../../data/react'
-import { type Customer, mailContact } from '../../data/records/customers'
+import { type Customer, mailRecipient, type Recipient } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
 import { ownerOf } from '../../data/records/people'
 import { amountDue } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { MailPreview } from '../../documents/mail-preview'
+import { MailTo } from '../../documents/mail-to'
+import { mailToWords } from '../../documents/mail-to.i18n'
 import { namingTheRest } from '../../documents/part-paid'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceScreenWords } from './invoice-screen.i18n'
@@ -39,21 +41,23 @@ interface SendInvoiceProps extends InvoiceDialogProps {
 function SendInvoiceDialog({ invoice, customer, world }: SendInvoiceProps) {
   const { close } = useOverlay()
   const t = useWords(invoiceScreenWords)
+  const mailT = useWords(mailToWords)
   const run = useRun()
-  const name = mailContact(customer, invoice.contactId)?.name ?? customer.name
+  const recipient = mailRecipient(world.customers, invoice)
+  const { name, email } = recipient
   const send = async () => {
     const sent = await run(({ commands }) => commands.invoices.send(invoice.id), {
-      say: t('sentSaid', { number: invoice.number, name }),
+      say: t(email ? 'sentSaid' : 'handedOverSaid', { number: invoice.number, name }),
     })
     if (sent) close()
   }
   return (
     <Dialog wide>
-      <DialogHead title={t('sendTitle')} sub={t('sendSub', { name })} />
-      <InvoiceMail invoice={invoice} customer={customer} world={world} />
+      <DialogHead title={t('sendTitle')} sub={email ? t('sendSub', { name }) : mailT('passOn', { name })} />
+      <InvoiceMail invoice={invoice} customer={customer} recipient={recipient} world={world} />
       <div className="actions">
-        <Button kind="primary" icon="send" data-autofocus="" onClick={send}>
-          {t('sendNow')}
+        <Button kind="primary" icon={email ? 'send' : 'check'} data-autofocus="" onClick={send}>
+          {email ? t('sendNow') : mailT('markHandedOver')}
         </Button>
         <Button kind="quiet" onClick={close}>
           {t('sendBack')}
@@ -63,16 +67,20 @@ function SendInvoiceDialog({ invoice, customer, world }: SendInvoiceProps) {
   )
 }
 
-function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close'>) {
+function InvoiceMail({
+  invoice,
+  customer,
+  recipient,
+  world,
+}: Omit<SendInvoiceProps, 'close'> & { readonly recipient: Recipient }) {
   const t = useWords(invoiceScreenWords)
   const doc = useDoc(world)
   const { workspace } = world
   const { number, dueOn } = invoice
-  const contact = mailContact(customer, invoice.contactId)
   return (
     <MailPreview
       envelope={[
-        t('sendTo', { address: contact?.email }),
+        <MailTo key="to" recipient={recipient} customerId={customer.id} />,
         t('sendFrom', { name: workspace.name, address: workspace.firm.email }),
       ]}
       doc={doc}
@@ -84,7 +92,7 @@ function InvoiceMail({ invoice, customer, world }: Omit<SendInvoiceProps, 'close
       }
     >
       {fillWithNodes(namingTheRest(doc, doc.t('mailInvoiceBody'), invoice.received !== undefined), {
-        greeting: formalSalutation(customer, doc.lang, contact?.name),
+        greeting: formalSalutation(customer, doc.lang, recipient.name),
         number: wholeCodes(number),
         gross: <b>{doc.format.money(invoiceSums(world, invoice).grossCents)}</b>,
         rest: <b>{doc.format.money(amountDue(invoice))}</b>,

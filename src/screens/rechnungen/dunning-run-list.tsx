@@ -1,12 +1,11 @@
 import { Board, BoardHead, BoardRows, Button, Row, StepTrail } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
-import { customerName } from '../../data/records/customers'
+import { customerName, mailRecipient } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/invoices/dunning'
 import { letterStand, runProgress } from '../../data/views/invoices/dunning-letters'
 import { askedCents, daysOverdue } from '../../data/views/invoices/invoices'
-import { invoiceContact } from '../../invoices/dunning/reminder-text'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { dunningPathSteps, stepWord } from '../../invoices/invoice-state'
 
@@ -98,9 +97,9 @@ function useLetterState({ invoice, reminder }: DunningLetter, world: World): str
   const day = (date: string | undefined) => date && format.date(date)
   switch (letterStand(reminder, stampDate(world.now))) {
     case 'sent': {
-      const customer = world.customers.get(invoice.customerId)
-      const to = (customer && invoiceContact(customer, invoice)?.name) ?? customer?.name
-      return t('runSentState', { date: day(reminder.sentAt && stampDate(reminder.sentAt)), to })
+      const { name: to, email } = mailRecipient(world.customers, invoice, reminder.sentAt)
+      const date = day(reminder.sentAt && stampDate(reminder.sentAt))
+      return email ? t('runSentState', { date, to }) : t('runHandedOver', { date })
     }
     case 'postponed':
       return t('runStatePostponed', { date: day(reminder.postponedUntil) })

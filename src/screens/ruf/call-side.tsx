@@ -30,7 +30,7 @@ export function CallSide(props: CallProps & { readonly protocol: Protocol }) {
         {protocol.points.length === 0 && <BoardMore>{t('protoNone')}</BoardMore>}
       </Board>
       <NotePoint onNote={protocol.note} />
-      <SendProtocol world={world} thread={thread} protocol={protocol} guestName={guestName} />
+      <SendProtocol world={world} thread={thread} protocol={protocol} />
       <p className="meta">{t('callNote')}</p>
       <p className="meta">{t('probeNote')}</p>
     </div>

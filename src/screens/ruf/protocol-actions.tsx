@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { useRights } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
+import { replyRecipient } from '../../data/views/threads/reply-recipient'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { replyTargetOf } from '../../threads/thread-facts'
 import { type Protocol, protocolText } from './protocol'
@@ -37,11 +38,10 @@ interface SendProtocolProps {
   readonly world: World
   readonly thread: Thread
   readonly protocol: Protocol
-  readonly guestName: string
 }
 
 /** Leads to the preview of the protocol. The points stay until it is sent. */
-export function SendProtocol({ world, thread, protocol, guestName }: SendProtocolProps) {
+export function SendProtocol({ world, thread, protocol }: SendProtocolProps) {
   const t = useWords(callWords)
   const { send } = useRights()
   const { open } = useOverlay()
@@ -61,7 +61,7 @@ export function SendProtocol({ world, thread, protocol, guestName }: SendProtoco
       <Button kind="primary" block icon="file" disabled={points.length === 0} onClick={preview}>
         {t('send')}
       </Button>
-      {points.length === 0 && <p className="meta">{t('sendNone', { name: guestName })}</p>}
+      {points.length === 0 && <p className="meta">{t('sendNone', { name: replyRecipient(world, thread).name })}</p>}
     </>
   )
 }

@@ -1,3 +1,4 @@
+import { mailRecipient } from '../../records/customers'
 import type { Invoice, Reminder } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
@@ -20,6 +21,10 @@ export function dueLettersInRun(world: World): readonly DunningLetter[] {
   const due = new Set(dueReminders(world).map(({ reminder }) => reminder))
   return currentDunningRun(world)?.letters.filter(({ reminder }) => due.has(reminder)) ?? []
 }
+
+/** Those of them that a mail can carry: the others are handed over one by one. */
+export const mailableLetters = (world: World): readonly DunningLetter[] =>
+  dueLettersInRun(world).filter(({ invoice }) => mailRecipient(world.customers, invoice).email !== '')
 
 /** How long ago the friendly reminder went out. */
 export function daysSinceReminder({ now }: World, { reminders }: Invoice): number | undefined {

@@ -9,20 +9,39 @@ interface OpenOverlay {
 
 interface OverlayActions {
   readonly open: (...opening: OverlayOpening) => void
+  /** A detour: closing it leads back to the overlay that is open now. */
+  readonly openAbove: (...opening: OverlayOpening) => void
   readonly close: () => void
+  /** Closes the overlay that a detour began in, too. */
+  readonly closeAll: () => void
 }
 
-const closed: OpenOverlay = { openId: null, payload: undefined }
+interface ShownOverlay extends OpenOverlay {
+  /** Where closing leads. */
+  readonly back?: ShownOverlay
+}
+
+const closed: ShownOverlay = { openId: null, payload: undefined }
 
 // Apart, so that a button which only opens one isn't drawn anew whenever one opens.
 const OpenOverlayContext = createContext(closed)
-export const OverlayActionsContext = createContext<OverlayActions>({ open: () => {}, close: () => {} })
+const OverlayActionsContext = createContext<OverlayActions>({
+  open: () => {},
+  openAbove: () => {},
+  close: () => {},
+  closeAll: () => {},
+})
 
 /** At most one overlay is open in the whole application. */
 export function OverlayProvider({ children }: { children?: ReactNode }) {
   const [shown, setShown] = useState(closed)
   const actions = useMemo<OverlayActions>(
-    () => ({ open: (...[openId, payload]) => setShown({ openId, payload }), close: () => setShown(closed) }),
+    () => ({
+      open: (...[openId, payload]) => setShown({ openId, payload }),
+      openAbove: (...[openId, payload]) => setShown((back) => ({ openId, payload, back })),
+      close: () => setShown(({ back = closed }) => back),
+      closeAll: () => setShown(closed),
+    }),
     [],
   )
   return (

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import type { OverlayId } from '../app'
 import { classNames } from '../class-names'
 import { useNoOldToast } from '../toast/toast'
-import { OverlayActionsContext, useHeadingId, useOpenOverlay, useOverlay } from './overlay-state'
+import { useHeadingId, useOpenOverlay, useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
 
 type OverlayKind = 'center' | 'top' | 'right'
@@ -15,8 +15,6 @@ interface OverlayProps {
   label?: string | undefined
   /** A press beside the content doesn't close it. */
   sticky?: boolean | undefined
-  /** Where closing leads, if it leads somewhere: back to the overlay before it. */
-  onClose?: (() => void) | undefined
   children?: ReactNode
 }
 
@@ -30,11 +28,9 @@ export function Overlay({ id, ...frame }: OverlayProps) {
  * The frame of the open overlay. It stands at the end of the page: inside the work it would lie under what is fixed to
  * the window's edges.
  */
-export function OverlayFrame({ kind = 'center', label, sticky, onClose, children }: Omit<OverlayProps, 'id'>) {
+export function OverlayFrame({ kind = 'center', label, sticky, children }: Omit<OverlayProps, 'id'>) {
   const { openId } = useOpenOverlay()
-  const outside = useOverlay()
-  const close = onClose ?? outside.close
-  const actions = useMemo(() => ({ ...outside, close }), [outside, close])
+  const { close } = useOverlay()
   const headingId = useHeadingId()
   const frame = useRef<HTMLDivElement>(null)
   const entering = useEntering(260)
@@ -57,7 +53,7 @@ export function OverlayFrame({ kind = 'center', label, sticky, onClose, children
         close()
       }}
     >
-      <OverlayActionsContext value={actions}>{children}</OverlayActionsContext>
+      {children}
     </div>,
     document.body,
   )
