@@ -1,4 +1,4 @@
-import { Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
+import { Overlay, useOverlay, usePayload } from '@kavold/ui'
 import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
@@ -23,7 +23,7 @@ declare module '@kavold/ui/core' {
 
 /** Completes or corrects a customer, from their pane or from whatever lacks an address. */
 export function CustomerDetailsOverlay() {
-  const { payload } = useOpenOverlay()
+  const payload = usePayload('ov-kunde-details')
   const customer = useWorld((world) => world.customers.get(payload?.customerId ?? ''))
   return (
     <Overlay id="ov-kunde-details" sticky>

@@ -8,8 +8,8 @@ import {
   Plate,
   Plates,
   productHosts,
-  useOpenOverlay,
   useOverlay,
+  usePayload,
   useWords,
 } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
@@ -41,14 +41,14 @@ declare module '@kavold/ui/core' {
  * version that is being written behind a sent one.
  */
 export function SendOfferOverlay() {
-  const { payload } = useOpenOverlay()
+  const sending = usePayload('ov-send')
   const world = useWorld()
-  const offer = world.offers.get(String(payload?.offerId))
+  const offer = world.offers.get(sending?.offerId ?? '')
   const customer = world.customers.get(offer?.customerId ?? '')
   return (
     <Overlay id="ov-send">
       {offer && customer && (
-        <SendOfferDialog world={world} offer={offer} customer={customer} sendsNext={payload?.next === true} />
+        <SendOfferDialog world={world} offer={offer} customer={customer} sendsNext={sending?.next === true} />
       )}
     </Overlay>
   )

@@ -1,4 +1,4 @@
-import { Dialog, DialogHead, KeyValueRows, lights, Overlay, StatusLight, useOpenOverlay, useWords } from '@kavold/ui'
+import { Dialog, DialogHead, KeyValueRows, Overlay, StatusLight, usePayload, useWords } from '@kavold/ui'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
@@ -11,24 +11,20 @@ const rows = [
 
 /** Says which rule set a light, from which source, since when and what comes next. */
 export function WhyOverlay() {
-  const { payload } = useOpenOverlay()
+  const why = usePayload('ov-why')
   const t = useWords(systemOverlayWords)
-  const told = (member: (typeof rows)[number][0] | 'head' | 'sub' | 'title') => {
-    const text = payload?.[member]
-    return typeof text === 'string' ? text : undefined
-  }
   return (
     <Overlay id="ov-why">
       <Dialog>
-        <DialogHead title={told('head') ?? t('whyTitle')} sub={told('sub') ?? t('whySub')} autoFocusClose />
+        <DialogHead title={why?.head ?? t('whyTitle')} sub={why?.sub ?? t('whySub')} autoFocusClose />
         <div className="why">
           <div className="why-head">
-            <StatusLight s={lights.find((light) => light === payload?.s) ?? 'none'} size="l" />
-            <b>{told('title')}</b>
+            <StatusLight s={why?.s ?? 'none'} size="l" />
+            <b>{why?.title}</b>
           </div>
           <KeyValueRows
             rows={rows.flatMap(([member, word]) => {
-              const dd = told(member)
+              const dd = why?.[member]
               return dd === undefined ? [] : [{ dt: t(word), dd }]
             })}
           />

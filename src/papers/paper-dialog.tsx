@@ -1,4 +1,4 @@
-import { Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
+import { Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
@@ -17,7 +17,7 @@ declare module '@kavold/ui/core' {
 
 /** Adds a paper to the folder, or records its new version. */
 export function PaperOverlay({ onAdded }: { readonly onAdded: (id: string) => void }) {
-  const { payload } = useOpenOverlay()
+  const payload = usePayload('ov-papier')
   const world = useWorld()
   return (
     <Overlay id="ov-papier">

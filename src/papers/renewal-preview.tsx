@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { useRun, useWorld } from '../data/react'
 import type { Paper, PaperRenewal } from '../data/records/papers'
 import type { World } from '../data/records/world'
@@ -16,7 +16,7 @@ declare module '@kavold/ui/core' {
 
 /** The look at a renewal's application before it goes out. */
 export function RenewalOverlay() {
-  const { payload } = useOpenOverlay()
+  const payload = usePayload('ov-antrag')
   const world = useWorld()
   const paper = world.papers.get(payload?.paperId ?? '')
   return (

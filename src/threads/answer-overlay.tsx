@@ -6,8 +6,8 @@ import {
   Overlay,
   productHosts,
   ReminderDraft,
-  useOpenOverlay,
   useOverlay,
+  usePayload,
   useWords,
   wholeCodes,
 } from '@kavold/ui'
@@ -33,10 +33,10 @@ declare module '@kavold/ui/core' {
 
 /** The last look at a reply. It shows what will be sent, and only a person sends it. */
 export function AnswerOverlay() {
-  const { payload } = useOpenOverlay()
+  const asked = usePayload('ov-antwort')
   const world = useWorld()
   const doc = useDoc(world)
-  const reply = replyFor(world, doc, payload ?? {})
+  const reply = asked && replyFor(world, doc, asked)
   return <Overlay id="ov-antwort">{reply && <AnswerDialog world={world} doc={doc} reply={reply} />}</Overlay>
 }
 
@@ -123,16 +123,16 @@ function AnswerActions({ reply: { target, text, to, way } }: Pick<ReplyProps, 'r
   const t = useWords(messageWords)
   const mailT = useWords(mailToWords)
   const run = useRun()
-  const { payload } = useOpenOverlay()
+  const asked = usePayload('ov-antwort')
   const { close } = useOverlay()
-  const onEdit = payload?.onEdit
+  const onEdit = asked?.onEdit
   const send = async () => {
     const sent = await run(({ commands }) => commands.threads.send(target, text), {
       say: t(sentSaid[way], { name: to.name }),
-      takenBack: () => payload?.onTakenBack?.(),
+      takenBack: () => asked?.onTakenBack?.(),
     })
     if (!sent) return
-    payload?.onSent?.()
+    asked?.onSent?.()
     close()
   }
   const edit = () => {

@@ -2,7 +2,7 @@ import type { Recipient } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import { standsOnPage } from '../data/views/threads/reply-recipient'
 import type { DocHandle } from '../documents/sheet/use-doc'
-import type { DraftRequest, ReplyTarget, TypedReply } from './answer-request'
+import type { AnswerRequest, ReplyTarget, TypedReply } from './answer-request'
 import { buildReplyDraft, fillReplyDraft, type ReplyDraft, type ReplyEnvelope, replyEnvelope } from './drafts'
 import { replyTargetOf } from './thread-facts'
 
@@ -27,17 +27,15 @@ function wayTo(world: World, target: ReplyTarget, { email }: Recipient): Reply['
   return email ? 'mail' : 'none'
 }
 
-interface Asked {
-  readonly draft?: DraftRequest | undefined
-  readonly typed?: TypedReply | undefined
-}
-
 /** The reply that a request comes to. Nothing when its records are gone. */
-export function replyFor(world: World, doc: DocHandle, { draft: request, typed }: Asked): Reply | undefined {
-  const draft = request && buildReplyDraft(world, doc, request)
-  if (draft) return { ...draft, text: fillReplyDraft(draft), draft, way: wayTo(world, draft.target, draft.to) }
-  const target = typed && targetOf(world, typed)
+export function replyFor(world: World, doc: DocHandle, asked: AnswerRequest): Reply | undefined {
+  if ('draft' in asked) {
+    const draft = buildReplyDraft(world, doc, asked.draft)
+    if (!draft) return undefined
+    return { ...draft, text: fillReplyDraft(draft), draft, way: wayTo(world, draft.target, draft.to) }
+  }
+  const target = targetOf(world, asked.typed)
   if (!target) return undefined
   const envelope = replyEnvelope(world, doc, target)
-  return { ...envelope, target, text: typed.text, way: wayTo(world, target, envelope.to) }
+  return { ...envelope, target, text: asked.typed.text, way: wayTo(world, target, envelope.to) }
 }

@@ -1,4 +1,4 @@
-import { Overlay, useOpenOverlay } from '@kavold/ui'
+import { Overlay, usePayload } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import { MatchSheet } from './match-sheet'
 import type { MatchSheetKind } from './sheet-part-props'
@@ -25,7 +25,7 @@ export const SplitOverlay = () => (
 )
 
 function OpenedSheet({ kind }: { readonly kind: MatchSheetKind }) {
-  const { payload } = useOpenOverlay()
+  const payload = usePayload(`ov-${kind}`)
   const world = useWorld()
   const line = world.bank.get(payload?.lineId ?? '')
   return line && <MatchSheet kind={kind} line={line} world={world} />

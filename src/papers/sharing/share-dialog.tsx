@@ -1,4 +1,4 @@
-import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useRun, useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
@@ -18,11 +18,11 @@ declare module '@kavold/ui/core' {
 
 /** Sends papers of the folder by a link, after a look at the mail. */
 export function ShareFolderOverlay({ onShared }: { readonly onShared: (id: string) => void }) {
-  const { payload } = useOpenOverlay()
+  const origin = usePayload('ov-mappe-teilen') ?? {}
   const world = useWorld()
   return (
     <Overlay id="ov-mappe-teilen">
-      <ShareDialog world={world} origin={payload ?? {}} onShared={onShared} />
+      <ShareDialog world={world} origin={origin} onShared={onShared} />
     </Overlay>
   )
 }

@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, KeyValueRows, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
@@ -21,12 +21,12 @@ declare module '@kavold/ui/core' {
 
 /** Shows an item of the price book as the line that it would become; opened with `offerId` and `priceItemId`. */
 export function AddPositionOverlay({ onAdded }: Pick<AddPositionProps, 'onAdded'>) {
-  const { payload } = useOpenOverlay()
+  const adding = usePayload('ov-position')
   const world = useWorld()
-  const item = world.priceBook.get(String(payload?.priceItemId))
+  const item = world.priceBook.get(adding?.priceItemId ?? '')
   return (
     <Overlay id="ov-position">
-      {item && <AddPositionDialog world={world} offerId={String(payload?.offerId)} item={item} onAdded={onAdded} />}
+      {adding && item && <AddPositionDialog world={world} offerId={adding.offerId} item={item} onAdded={onAdded} />}
     </Overlay>
   )
 }

@@ -1,4 +1,4 @@
-import { Overlay, useOpenOverlay, useOverlay } from '@kavold/ui'
+import { Overlay, useOverlay, usePayload } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { useTexts } from '../../blocks/format'
@@ -31,7 +31,7 @@ declare module '@kavold/ui/core' {
 export function NewReceiptOverlay() {
   const { format } = useTexts(receiptsWords)
   const world = useWorld()
-  const { payload } = useOpenOverlay()
+  const payload = usePayload('ov-beleg-neu')
   const missing = world.receipts.get(payload?.missingId ?? '')
   const key = missing?.id ?? ''
   // Kept here, outside the overlay, so that what was typed outlives its closing.

@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, Overlay, useOpenOverlay, useOverlay, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { salutationByName } from '../../data/records/letters'
@@ -18,7 +18,7 @@ declare module '@kavold/ui/core' {
 
 /** The look at the mail with which a closed month goes to the tax adviser. */
 export function PackageOverlay() {
-  const { payload } = useOpenOverlay()
+  const payload = usePayload('ov-paket')
   const world = useWorld()
   const state = monthState(world, payload?.month ?? '')
   const adviser = findAdviser(world)

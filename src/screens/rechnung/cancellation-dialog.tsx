@@ -15,7 +15,7 @@ import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overla
 
 /** Cancels an issued invoice by a second one: opened as `ov-storno` with the `invoiceId`. */
 export function CancellationOverlay() {
-  const { invoice, ...rest } = useInvoiceOverlay()
+  const { invoice, ...rest } = useInvoiceOverlay('ov-storno')
   return <Overlay id="ov-storno">{invoice && <CancellationDialog invoice={invoice} {...rest} />}</Overlay>
 }
 

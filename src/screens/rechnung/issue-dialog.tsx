@@ -13,7 +13,7 @@ import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overla
 
 /** Issues a draft: opened as `ov-issue` with the `invoiceId`. */
 export function IssueOverlay() {
-  const { invoice, ...rest } = useInvoiceOverlay()
+  const { invoice, ...rest } = useInvoiceOverlay('ov-issue')
   return <Overlay id="ov-issue">{invoice && <IssueDialog invoice={invoice} {...rest} />}</Overlay>
 }
 

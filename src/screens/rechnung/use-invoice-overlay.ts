@@ -1,4 +1,4 @@
-import { useOpenOverlay } from '@kavold/ui'
+import { usePayload } from '@kavold/ui'
 import { useWorld } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -17,8 +17,10 @@ export interface InvoiceDialogProps {
 }
 
 /** The invoice that the open dialog is about, if it names one. */
-export function useInvoiceOverlay(): Omit<InvoiceDialogProps, 'invoice'> & { readonly invoice: Invoice | undefined } {
-  const { payload } = useOpenOverlay()
+export function useInvoiceOverlay(
+  id: 'ov-issue' | 'ov-storno' | 'ov-send-invoice',
+): Omit<InvoiceDialogProps, 'invoice'> & { readonly invoice: Invoice | undefined } {
+  const payload = usePayload(id)
   const world = useWorld()
-  return { invoice: world.invoices.get(String(payload?.invoiceId)), world }
+  return { invoice: world.invoices.get(payload?.invoiceId ?? ''), world }
 }

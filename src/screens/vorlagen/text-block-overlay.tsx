@@ -1,4 +1,4 @@
-import { Dialog, DialogHead, Overlay, useOpenOverlay } from '@kavold/ui'
+import { Dialog, DialogHead, Overlay, usePayload } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
@@ -26,7 +26,7 @@ export function TextBlockOverlay({ onSaved }: TextBlockOverlayProps) {
 
 function TextBlockDialog({ onSaved }: TextBlockOverlayProps) {
   const { t, format } = useTexts(templatesWords)
-  const { payload } = useOpenOverlay()
+  const payload = usePayload('ov-baustein')
   const blocks = useWorld((world) => world.settings.textBlocks)
   const [pickedId, pick] = useState(payload?.id ?? 'new')
   const block = blocks.find(({ id }) => id === pickedId)

@@ -14,15 +14,6 @@ export interface AppOverlays {}
 
 export type OverlayId = keyof AppOverlays
 
-type Payloads = Exclude<AppOverlays[OverlayId], undefined>
-type MemberOf<Union> = Union extends unknown ? keyof Union : never
-type ValueOf<Union, Member> = Union extends unknown ? (Member extends keyof Union ? Union[Member] : never) : never
-
-/** Any overlay's payload. An overlay reads the members that it declared itself. */
-export type OverlayPayload = {
-  readonly [Member in MemberOf<Payloads>]?: ValueOf<Payloads, Member> | undefined
-}
-
 /** An overlay's id, and its payload if it takes one. */
 export type OverlayOpening = {
   [Id in OverlayId]: undefined extends AppOverlays[Id]

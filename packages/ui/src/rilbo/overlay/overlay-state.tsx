@@ -1,10 +1,9 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
-import type { OverlayId, OverlayOpening, OverlayPayload } from '../app'
+import type { AppOverlays, OverlayId, OverlayOpening } from '../app'
 
 interface OpenOverlay {
   readonly openId: OverlayId | null
-  /** What the opener hands to the overlay: the invoice to issue, the light to explain. */
-  readonly payload: OverlayPayload | undefined
+  readonly payload: AppOverlays[OverlayId] | undefined
 }
 
 interface OverlayActions {
@@ -54,8 +53,17 @@ export function OverlayProvider({ children }: { children?: ReactNode }) {
 /** Opens an overlay, or closes the open one. */
 export const useOverlay = (): OverlayActions => useContext(OverlayActionsContext)
 
-/** Which overlay is open, and what it was opened with. */
+/** Which overlay is open. */
 export const useOpenOverlay = (): OpenOverlay => useContext(OpenOverlayContext)
+
+const isOf = <Id extends OverlayId>(shown: OpenOverlay, id: Id): shown is OpenOverlay & { payload: AppOverlays[Id] } =>
+  shown.openId === id
+
+/** What the opener handed to an overlay: the invoice to issue, the light to explain. Nothing while it isn't open. */
+export function usePayload<Id extends OverlayId>(id: Id): AppOverlays[Id] | undefined {
+  const shown = useOpenOverlay()
+  return isOf(shown, id) ? shown.payload : undefined
+}
 
 /** The id of the heading that names the open overlay. */
 export const useHeadingId = () => useOpenOverlay().openId?.replace('ov-', 'h-')
