@@ -91,9 +91,9 @@ export function buildHoursDraft(
     intro: invoiceIntro(
       customer,
       text3(
-        'für den Einsatz am {servicedOn} berechnen wir nach Aufwand. Die Zeiten stehen im Stundenzettel in der Anlage.',
-        'for the visit on {servicedOn} we charge by effort. The times are in the timesheet attached.',
-        '{servicedOn} tarihli iş için emek üzerinden faturalandırıyoruz. Süreler ekteki puantajda.',
+        'für unsere Arbeit ({servicedOn}) berechnen wir nach Aufwand. Die Zeiten stehen im Stundenzettel in der Anlage.',
+        'for our work ({servicedOn}) we charge by effort. The times are in the timesheet attached.',
+        'yaptığımız iş ({servicedOn}) için emek üzerinden faturalandırıyoruz. Süreler ekteki puantajda.',
       ),
     ),
     lines: lines.map((line, index) => ({ ...line, id: `hours-${index + 1}` })),

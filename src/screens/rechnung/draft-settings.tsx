@@ -2,22 +2,23 @@ import { Panel, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { useRun } from '../../data/react'
-import type { Invoice, ServicePeriod } from '../../data/records/invoices'
-import type { CivilDate } from '../../data/values/dates'
-import { paymentDaysFor, periodsFor } from '../../data/views/invoices/invoice-desk'
+import type { Invoice } from '../../data/records/invoices'
+import type { World } from '../../data/records/world'
+import { paymentDaysFor } from '../../data/views/invoices/invoice-desk'
 import { invoiceScreenWords } from './invoice-screen.i18n'
+import { PeriodField } from './period-field'
 
 interface DraftSettingsProps {
   readonly invoice: Invoice
-  readonly today: CivilDate
+  readonly world: World
 }
 
 /** What a person decides about a draft: its share of the order, when the work is done, when it is paid. */
-export function DraftSettings({ invoice, today }: DraftSettingsProps) {
+export function DraftSettings({ invoice, world }: DraftSettingsProps) {
   return (
     <Panel className="draft-settings">
       {invoice.deposit && <DepositShare invoiceId={invoice.id} shareBp={invoice.deposit.shareBp} />}
-      <PeriodField invoice={invoice} today={today} />
+      <PeriodField invoice={invoice} world={world} />
       <TermsField invoice={invoice} />
     </Panel>
   )
@@ -38,37 +39,6 @@ function DepositShare({ invoiceId, shareBp }: { readonly invoiceId: string; read
         onChoose={(share) => run(({ commands }) => commands.invoices.setDepositShare(invoiceId, share))}
       />
     </div>
-  )
-}
-
-const periodKey = (period: ServicePeriod | null): string => (period ? `${period.from}/${period.to}` : '')
-
-function PeriodField({ invoice, today }: DraftSettingsProps) {
-  const { t, format } = useTexts(invoiceScreenWords)
-  const run = useRun()
-  const periods = periodsFor(invoice, today)
-  const choose = (key: string) => {
-    const period = periods.find((choice) => periodKey(choice) === key) ?? null
-    return run(({ commands }) => commands.invoices.setServicePeriod(invoice.id, period))
-  }
-  const isMissing = invoice.servicePeriod === null
-  return (
-    <label>
-      {t('period')}
-      <select
-        value={periodKey(invoice.servicePeriod)}
-        aria-invalid={isMissing}
-        onChange={(event) => choose(event.target.value)}
-      >
-        <option value="">{t('periodChoose')}</option>
-        {periods.map((period) => (
-          <option key={periodKey(period)} value={periodKey(period)}>
-            {format.period(period.from, period.to)}
-          </option>
-        ))}
-      </select>
-      {isMissing && <small>{t('periodMissing')}</small>}
-    </label>
   )
 }
 

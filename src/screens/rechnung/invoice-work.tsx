@@ -1,7 +1,6 @@
 import { useWords } from '@kavold/ui'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { stampDate } from '../../data/values/dates'
 import { invoicePack } from '../../data/views/invoices/invoice-desk'
 import { billedTimeEntries } from '../../data/views/jobs/time'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
@@ -24,7 +23,7 @@ export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
   const isFree = isDraft && pack === 'free'
   return (
     <div className="stack invoice-work">
-      {isDraft && <DraftSettings invoice={invoice} today={stampDate(world.now)} />}
+      {isDraft && <DraftSettings invoice={invoice} world={world} />}
       {isFree && <FreeLinesEditor invoice={invoice} />}
       <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
       {invoice.kind === 'hours' && (

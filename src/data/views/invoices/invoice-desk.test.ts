@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { smallWorld } from '../../store/testing'
 import { invoice, issuedInvoice, line, offer } from '../../store/testing-records'
 import { text3Same } from '../../values/text3'
+import { timeEntry } from '../testing-records'
 import { cancellationOf } from './cancellations'
 import { firstDraftOf, invoiceSteps, paymentDaysFor, periodsFor, servicePeriodChoices } from './invoice-desk'
 import { lastInvoiceNumber, nextInvoiceNumber } from './invoice-numbers'
@@ -18,12 +19,20 @@ test.each([
 })
 
 test('a draft keeps a period and payment days of its own among the choices', () => {
-  const today = '2026-10-05'
+  const world = smallWorld({ now: '2026-10-05T09:12' })
   const own = invoice({ paymentDays: 30 })
-  expect(periodsFor(own, today)[0]).toEqual(own.servicePeriod)
-  expect(periodsFor(own, today)).toHaveLength(4)
-  expect(periodsFor(invoice({ servicePeriod: { from: '2026-10-01', to: '2026-10-31' } }), today)).toHaveLength(3)
+  expect(periodsFor(world, own)[0]).toEqual(own.servicePeriod)
+  expect(periodsFor(world, own)).toHaveLength(4)
+  expect(periodsFor(world, invoice({ servicePeriod: { from: '2026-10-01', to: '2026-10-31' } }))).toHaveLength(3)
   expect(paymentDaysFor(own)).toEqual([14, 7, 0, 30])
+})
+
+test('a draft of recorded time always offers the days that were worked', () => {
+  const draft = invoice({ kind: 'hours', servicePeriod: null })
+  const timeEntries = ['2026-09-30', '2026-09-28', '2026-09-29'].map((date, at) =>
+    timeEntry({ id: `t-${at}`, date, billedOn: draft.id }),
+  )
+  expect(periodsFor(smallWorld({ timeEntries }), draft)[0]).toEqual({ from: '2026-09-28', to: '2026-09-30' })
 })
 
 test('a pack goes on with its first draft', () => {

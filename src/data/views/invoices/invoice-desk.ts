@@ -1,6 +1,7 @@
 import type { Invoice, ServicePeriod } from '../../records/invoices'
 import type { World } from '../../records/world'
-import { addDays, type CivilDate, endOfMonth, isoWeekday, monthOf } from '../../values/dates'
+import { addDays, type CivilDate, endOfMonth, isoWeekday, monthOf, stampDate } from '../../values/dates'
+import { billedTimeEntries } from '../jobs/time'
 
 /** What an invoice is built from. */
 export const invoicePacks = ['offer', 'hours', 'free'] as const
@@ -37,12 +38,32 @@ export function servicePeriodChoices(today: CivilDate): readonly ServicePeriod[]
 
 const samePeriod = (a: ServicePeriod, b: ServicePeriod) => a.from === b.from && a.to === b.to
 
-/** The choices, and before them the draft's own period when it is another. */
-export function periodsFor({ servicePeriod }: Invoice, today: CivilDate): readonly ServicePeriod[] {
-  const choices = servicePeriodChoices(today)
-  const isOther = servicePeriod && !choices.some((choice) => samePeriod(choice, servicePeriod))
-  return isOther ? [servicePeriod, ...choices] : choices
+/** From the first to the last day of the time that the draft bills. */
+function workedPeriod(world: World, { id, kind }: Invoice): ServicePeriod | undefined {
+  if (kind !== 'hours') return undefined
+  const days = billedTimeEntries(world, id)
+    .map(({ date }) => date)
+    .toSorted()
+  const [from] = days
+  const to = days.at(-1)
+  return from && to ? { from, to } : undefined
 }
+
+const withPeriod = (choices: readonly ServicePeriod[], period: ServicePeriod | null | undefined) =>
+  period && !choices.some((choice) => samePeriod(choice, period)) ? [period, ...choices] : choices
+
+/** The usual choices, and before them that of the recorded time and the draft's own where they are others. */
+export const periodsFor = (world: World, invoice: Invoice): readonly ServicePeriod[] =>
+  withPeriod(
+    withPeriod(servicePeriodChoices(stampDate(world.now)), workedPeriod(world, invoice)),
+    invoice.servicePeriod,
+  )
+
+const earliestDay: CivilDate = '2000-01-01'
+
+/** Two typed days as a period, or null where they are none. A year that is still being typed is none either. */
+export const typedPeriod = ({ from, to }: ServicePeriod): ServicePeriod | null =>
+  earliestDay <= from && from <= to ? { from, to } : null
 
 const usualPaymentDays = [14, 7, 0]
 
