@@ -174,6 +174,7 @@ export const paymentsWords = defineWords({
     matchedSub: '{amount} on {date} for {numbers}.',
     prepaidSub:
       '{amount} on {date}, “{reference}”. As soon as the deposit invoice is issued, the amount is offset with it.',
+    prepaidMeant: '{number} of the payer is open. If the money is for it, undo the match.',
     prepaidNextSub: '{amount} on {date}, “{reference}”. It waits for the next invoice of the job.',
     matchedSubPayer: '{amount} on {date} for {numbers}. {payer} pays for {customer}; this is kept with the customer.',
     matchedSeal: 'Matched',
@@ -436,6 +437,7 @@ export const paymentsWords = defineWords({
     matchedSub: '{amount} vom {date} für {numbers}.',
     prepaidSub:
       '{amount} vom {date}, „{reference}“. Sobald die Abschlagsrechnung ausgestellt ist, wird der Betrag mit ihr verrechnet.',
+    prepaidMeant: 'Vom Zahler ist {number} offen. Ist das Geld dafür, hebe die Zuordnung auf.',
     prepaidNextSub: '{amount} vom {date}, „{reference}“. Der Betrag wartet auf die nächste Rechnung des Vorgangs.',
     matchedSubPayer: '{amount} vom {date} für {numbers}. {payer} zahlt für {customer}; das steht bei der Kundschaft.',
     matchedSeal: 'Zugeordnet',
@@ -686,6 +688,7 @@ export const paymentsWords = defineWords({
 
     matchedSub: '{date} tarihinde {amount}, {numbers} için.',
     prepaidSub: '{date} tarihinde {amount}, “{reference}”. Avans faturası kesildiğinde tutar ondan düşülür.',
+    prepaidMeant: 'Ödeyenin {number} numaralı faturası açık. Para onun içinse eşleştirmeyi kaldırın.',
     prepaidNextSub: '{date} tarihinde {amount}, “{reference}”. Tutar, işin sonraki faturasını bekliyor.',
     matchedSubPayer:
       '{date} tarihinde {amount}, {numbers} için. {customer} adına {payer} ödüyor; bu müşteride kayıtlı.',

@@ -4,7 +4,7 @@ import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { openAfterUndo } from '../../data/views/bank/bank'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
-import { awaitsDeposit } from '../../data/views/bank/unexplained'
+import { awaitsDeposit, likelyInvoice } from '../../data/views/bank/unexplained'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import type { BankLineProps } from '../bank-line-props'
 import { MatchStamp } from '../match-stamp'
@@ -32,7 +32,13 @@ function MatchedSub({ line, world }: BankLineProps) {
   const sum = { amount: format.money(amountCents), date: format.date(line.date) }
   if (match?.kind === 'prepayment') {
     const isAwaited = awaitsDeposit(world, line, match.jobId ?? '')
-    return <p className="sub">{t(isAwaited ? 'prepaidSub' : 'prepaidNextSub', { ...sum, reference })}</p>
+    const number = likelyInvoice(world, line)?.number
+    return (
+      <>
+        <p className="sub">{t(isAwaited ? 'prepaidSub' : 'prepaidNextSub', { ...sum, reference })}</p>
+        {number && <p className="small">{wholeCodes(t('prepaidMeant', { number }))}</p>}
+      </>
+    )
   }
 
   const facts = { ...sum, numbers: format.list(invoiceNumbers(world, match?.invoiceIds)) }

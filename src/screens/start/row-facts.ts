@@ -77,7 +77,7 @@ function confirmedFacts(offer: Offer, { world, t, format }: Telling): RowFacts {
 }
 
 function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
-  const { kind, invoices, restCents } = matchDecision(world, line)
+  const { kind, invoices, restCents, fits } = matchDecision(world, line)
   const words = { today: t('today'), yesterday: t('yesterday') }
   const when = dayLabel(line.date, stampDate(world.now), words, format)
   const [a, b] = invoices.map((invoice) => invoice.number ?? invoice.id)
@@ -101,6 +101,7 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
     rings: true,
     title: t('rowPaymentTitle', { name: payerShortName(line.counterparty) }),
     ...told[kind](),
+    ...(!fits && { state: t('rowPaymentStateShort') }),
   }
 }
 
