@@ -9,14 +9,12 @@ import { shellWords } from '../shell/shell.i18n'
 import { GlobalShortcuts } from './global-keys'
 import { OverlayHost } from './overlay-host'
 import { AppProviders } from './providers'
-import { useScrollRegions } from './scroll-regions'
 import { useNoStrayClicks } from './stray-clicks'
 import { TitleAndFocus } from './title-and-focus'
 
 /** What stands around every screen. */
 export function AppRoot() {
   const { repository } = useRouteContext({ from: '__root__' })
-  useScrollRegions()
   useNoStrayClicks()
   return (
     <AppProviders>

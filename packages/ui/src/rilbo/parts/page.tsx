@@ -94,11 +94,6 @@ export function ActionsAtHand({ children }: { children: ReactNode }) {
   return <div className="actions at-hand">{children}</div>
 }
 
-/** Lets a wide table scroll by itself instead of the page. */
-export function GridWrap({ children }: { children: ReactNode }) {
-  return <div className="gridwrap">{children}</div>
-}
-
 /** Holds the place of content that isn't there yet. */
 export function Slot({ children, bar }: Props<{ children?: ReactNode; bar?: boolean }>) {
   return (
