@@ -1,4 +1,4 @@
-import { Board, BoardHead, Ledger, LedgerCell, LedgerRow, StateCell, useWords } from '@kavold/ui'
+import { Board, BoardHead, LedgerCell, LedgerRow, LongLedger, StateCell, useWords } from '@kavold/ui'
 import { memo } from 'react'
 import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
@@ -63,15 +63,15 @@ function CustomerFilter({ world, customers, customer, onCustomer }: FilterProps)
 function OffersLedger({ world, offers, selectedId, onSelect }: LedgerProps) {
   const t = useWords(offersWords)
   return (
-    <Ledger
+    <LongLedger
       label={t('tableLabel')}
       columns={[t('colOffer'), t('colCustomer'), t('colState'), t('colUntil'), { end: t('colGross') }]}
       empty={offers.length === 0 && t('empty')}
+      items={offers}
+      chosen={selectedId}
     >
-      {offers.map((offer) => (
-        <OfferRow key={offer.id} world={world} offer={offer} selected={offer.id === selectedId} onSelect={onSelect} />
-      ))}
-    </Ledger>
+      {(offer) => <OfferRow world={world} offer={offer} selected={offer.id === selectedId} onSelect={onSelect} />}
+    </LongLedger>
   )
 }
 

@@ -1,4 +1,4 @@
-import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell, useWords } from '@kavold/ui'
+import { Board, BoardHead, BoardMore, LedgerCell, LedgerRow, Link, LongLedger, StateCell, useWords } from '@kavold/ui'
 import { memo } from 'react'
 import { useTexts } from '../../blocks/format'
 import type { Receipt } from '../../data/records/receipts'
@@ -21,22 +21,18 @@ export function ReceiptsBoard({ world, selectedId, onSelect }: ReceiptsBoardProp
   return (
     <Board>
       <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={receipts.length} />
-      <Ledger
+      <LongLedger
         className="receipts-ledger"
         label={t('tableLabel')}
         columns={[t('colReceipt'), t('colCategory'), { end: t('colBooking') }, t('colState'), { end: t('colGross') }]}
         empty={receipts.length === 0 && t('empty')}
+        items={receipts}
+        chosen={selectedId}
       >
-        {receipts.map((receipt) => (
-          <ReceiptRow
-            key={receipt.id}
-            world={world}
-            receipt={receipt}
-            selected={receipt.id === selectedId}
-            onSelect={onSelect}
-          />
-        ))}
-      </Ledger>
+        {(receipt) => (
+          <ReceiptRow world={world} receipt={receipt} selected={receipt.id === selectedId} onSelect={onSelect} />
+        )}
+      </LongLedger>
       <OlderReceipts world={world} />
     </Board>
   )

@@ -3,11 +3,11 @@ import {
   BoardHead,
   fillWithNodes,
   Icon,
-  Ledger,
   LedgerCell,
   LedgerRow,
   LedgerSum,
   Legend,
+  LongLedger,
   useWords,
 } from '@kavold/ui'
 import { memo, useState } from 'react'
@@ -48,7 +48,7 @@ export function CustomersBoard({ world, selectedId, onSelect }: CustomersBoardPr
           no={customers.length}
         />
         <CustomerSearch world={world} query={query} onType={setQuery} />
-        <Ledger
+        <LongLedger
           label={t('tableLabel')}
           columns={[
             t('colCustomer'),
@@ -58,17 +58,18 @@ export function CustomersBoard({ world, selectedId, onSelect }: CustomersBoardPr
             { end: t('colRevenue', { year: world.now.slice(0, 4) }) },
           ]}
           empty={found.length === 0 && (customers.length === 0 ? t('empty') : t('noResults', { query: query.trim() }))}
+          items={found.map((facts) => ({ id: facts.customer.id, facts }))}
+          chosen={selectedId}
         >
-          {found.map((facts) => (
+          {({ id, facts }) => (
             <CustomerRow
-              key={facts.customer.id}
               facts={facts}
               target={world.workspace.paymentDays}
-              selected={facts.customer.id === selectedId}
+              selected={id === selectedId}
               onSelect={onSelect}
             />
-          ))}
-        </Ledger>
+          )}
+        </LongLedger>
       </Board>
       <Legend label={t('legendLabel')} items={customerLights.map((s) => ({ s, word: t(legendWords[s]) }))} />
     </>

@@ -1,5 +1,5 @@
-import { Board, BoardHead, Ledger, LedgerCell, LedgerGroup, LedgerRow, useWords } from '@kavold/ui'
-import { Fragment, memo, useState } from 'react'
+import { Board, BoardHead, LedgerCell, LedgerGroup, LedgerRow, LongLedger, useWords } from '@kavold/ui'
+import { memo, useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { useRights } from '../../data/react'
@@ -38,31 +38,31 @@ export function PriceBookBoard({ world, selectedId, onSelect }: PriceBookBoardPr
           onChoose={setFilter}
         />
       </div>
-      <Ledger
+      <LongLedger
         label={t('tableLabel')}
         columns={[...columns, ...costColumns]}
         empty={groups.length === 0 && t('emptyKind')}
+        items={groups.flatMap(({ kind, items }) => [{ id: kind, kind }, ...items])}
+        chosen={selectedId}
       >
-        {groups.map(({ kind, items }) => (
-          <Fragment key={kind}>
+        {(row) =>
+          'note' in row ? (
+            <PriceItemRow
+              item={row}
+              today={today}
+              margins={seeMargins}
+              selected={row.id === selectedId}
+              onSelect={onSelect}
+            />
+          ) : (
             <LedgerGroup
-              title={t(`group_${kind}`)}
-              note={t(`group_${kind}Note`)}
+              title={t(`group_${row.kind}`)}
+              note={t(`group_${row.kind}Note`)}
               span={columns.length + costColumns.length}
             />
-            {items.map((item) => (
-              <PriceItemRow
-                key={item.id}
-                item={item}
-                today={today}
-                margins={seeMargins}
-                selected={item.id === selectedId}
-                onSelect={onSelect}
-              />
-            ))}
-          </Fragment>
-        ))}
-      </Ledger>
+          )
+        }
+      </LongLedger>
     </Board>
   )
 }

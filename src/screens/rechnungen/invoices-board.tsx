@@ -1,5 +1,5 @@
-import { Board, BoardHead, Ledger, LedgerCell, LedgerGroup, LedgerRow, StateCell, useWords } from '@kavold/ui'
-import { Fragment, memo } from 'react'
+import { Board, BoardHead, LedgerCell, LedgerGroup, LedgerRow, LongLedger, StateCell, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
@@ -27,27 +27,24 @@ export function InvoicesBoard({ world, selectedId, onSelect }: InvoicesBoardProp
   return (
     <Board>
       <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={count} />
-      <Ledger
+      <LongLedger
         label={t('tableLabel')}
         columns={[t('colInvoice'), t('colCustomer'), t('colDue'), t('colState'), { end: t('colGross') }]}
         empty={count === 0 && t('empty')}
+        items={sortInvoiceBoard(world).flatMap(({ group, invoices }) => [
+          { id: group, group, invoices },
+          ...invoices.map((invoice) => ({ id: invoice.id, group, invoice })),
+        ])}
+        chosen={selectedId}
       >
-        {sortInvoiceBoard(world).map(({ group, invoices }) => (
-          <Fragment key={group}>
-            <GroupRow world={world} group={group} invoices={invoices} />
-            {invoices.map((invoice) => (
-              <InvoiceRow
-                key={invoice.id}
-                world={world}
-                invoice={invoice}
-                group={group}
-                selected={invoice.id === selectedId}
-                onSelect={onSelect}
-              />
-            ))}
-          </Fragment>
-        ))}
-      </Ledger>
+        {(row) =>
+          'invoice' in row ? (
+            <InvoiceRow world={world} {...row} selected={row.id === selectedId} onSelect={onSelect} />
+          ) : (
+            <GroupRow world={world} {...row} />
+          )
+        }
+      </LongLedger>
     </Board>
   )
 }

@@ -1,4 +1,4 @@
-import { Board, BoardHead, BoardMore, Ledger, LedgerCell, LedgerRow, Link, StateCell } from '@kavold/ui'
+import { Board, BoardHead, BoardMore, LedgerCell, LedgerRow, Link, LongLedger, StateCell } from '@kavold/ui'
 import { memo } from 'react'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { useTexts } from '../../blocks/format'
@@ -27,15 +27,15 @@ export function AccountBoard({ world, selectedId, onSelect }: AccountBoardProps)
         sub={t('boardSub', { bank, ends, since: format.date(readOnlySince, 'numeric') })}
         no={lines.length}
       />
-      <Ledger
+      <LongLedger
         label={t('tableLabel')}
         columns={[t('colDay'), t('colLine'), t('colState'), { end: t('colAmount') }]}
         empty={lines.length === 0 && t('empty')}
+        items={lines}
+        chosen={selectedId}
       >
-        {lines.map((line) => (
-          <LineRow key={line.id} line={line} world={world} selected={line.id === selectedId} onSelect={onSelect} />
-        ))}
-      </Ledger>
+        {(line) => <LineRow line={line} world={world} selected={line.id === selectedId} onSelect={onSelect} />}
+      </LongLedger>
       <BoardMore>
         {t('boardMore')} <Link to="/monat">{t('toMonth', { month: lastMonth })}</Link>
       </BoardMore>

@@ -8,6 +8,7 @@ import { GridWrap } from '../parts/grid-wrap'
 import { wholeCodes } from '../parts/whole-codes'
 import { Link } from '../pointing/link'
 import { type Props, shows } from '../props'
+import { LongList, type LongListProps, usePlaceInList } from './long-list'
 
 /** A column of figures stands at the right: `{ end: 'Amount' }`. */
 type LedgerColumn = string | { readonly end: string }
@@ -22,14 +23,20 @@ type LedgerProps = Props<{
   className?: string
   /** A `tfoot`. */
   foot?: ReactNode
+  /** How many rows there are, where not all may be drawn. */
+  count?: number
   children?: ReactNode
 }>
 
 /** A table of records. Its rows are `LedgerRow`s, and `LedgerGroup`s between them. */
-export function Ledger({ label, columns, empty, folds = true, className, foot, children }: LedgerProps) {
+export function Ledger({ label, columns, empty, folds = true, className, foot, count, children }: LedgerProps) {
   return (
     <GridWrap>
-      <table className={classNames('ledger', folds && 'folds', className)} aria-label={label}>
+      <table
+        className={classNames('ledger', folds && 'folds', className)}
+        aria-label={label}
+        aria-rowcount={count === undefined ? undefined : headRows + count}
+      >
         <thead>
           <tr>
             {columns.map((column) => {
@@ -56,6 +63,27 @@ export function Ledger({ label, columns, empty, folds = true, className, foot, c
   )
 }
 
+const headRows = 1
+
+type LongLedgerProps<Item> = Omit<LedgerProps, 'count' | 'children'> & Omit<LongListProps<Item>, 'gap'>
+
+/** A ledger that grows with the years: it draws the rows that somebody may see. */
+export function LongLedger<Item extends { readonly id: string }>(props: LongLedgerProps<Item>) {
+  const { items, chosen, children, ...ledger } = props
+  return (
+    <Ledger {...ledger} count={items.length}>
+      <LongList items={items} chosen={chosen} gap="tr">
+        {children}
+      </LongList>
+    </Ledger>
+  )
+}
+
+function useRowIndex(): number | undefined {
+  const place = usePlaceInList()
+  return place === undefined ? undefined : headRows + place + 1
+}
+
 type LedgerGroupProps = Props<{
   title: ReactNode
   note?: ReactNode
@@ -68,7 +96,7 @@ type LedgerGroupProps = Props<{
 /** The heading of the rows that follow. */
 export function LedgerGroup({ title, note, span, children }: LedgerGroupProps) {
   return (
-    <tr className="grp">
+    <tr className="grp" aria-rowindex={useRowIndex()}>
       <th colSpan={span} scope="rowgroup">
         {title} {shows(note) && <span className="muted">{note}</span>}
       </th>
@@ -99,7 +127,7 @@ export function LedgerRow(props: LedgerRowProps) {
   const { id, s, word, about, selected, before, children } = props
   const name = <RowName {...props} />
   return (
-    <tr id={id} className={selected ? 'is-on' : undefined}>
+    <tr id={id} className={selected ? 'is-on' : undefined} aria-rowindex={useRowIndex()}>
       {before}
       <td data-part="name">
         {s ? (

@@ -1,0 +1,105 @@
+import {
+  createContext,
+  type ElementType,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
+import { flushSync } from 'react-dom'
+
+/** How many rows are drawn at once. */
+const blockSize = 100
+
+/** How far from the window a block is drawn, so that neither the wheel nor a held key gets there first. */
+const nearPx = 2000
+
+export type LongListProps<Item> = {
+  items: readonly Item[]
+  /** The id of the chosen one, which is drawn wherever it stands. */
+  chosen: string
+  /** The element that keeps the place of rows. */
+  gap?: ElementType
+  children: (item: Item) => ReactNode
+}
+
+/** Draws the first hundred rows and the chosen one, and the others when they near the window or are printed. */
+export function LongList<Item extends { readonly id: string }>(props: LongListProps<Item>) {
+  const { items, chosen, gap = 'div', children: row } = props
+  const [drawn, setDrawn] = useState<ReadonlySet<number>>(new Set([0]))
+  const isPrinting = useIsPrinting()
+  const draw = (block: number) => setDrawn((before) => new Set(before).add(block))
+
+  const chosenBlock = Math.floor(items.findIndex(({ id }) => id === chosen) / blockSize)
+  if (chosenBlock > 0 && !drawn.has(chosenBlock)) draw(chosenBlock)
+
+  return Array.from({ length: Math.ceil(items.length / blockSize) }, (_, block) => {
+    const start = block * blockSize
+    const rows = items.slice(start, start + blockSize)
+    if (!drawn.has(block) && !isPrinting)
+      return <Gap key={`gap ${block}`} as={gap} rows={rows.length} onNear={() => draw(block)} />
+    return rows.map((item, place) => (
+      <PlaceInList key={item.id} value={start + place}>
+        {row(item)}
+      </PlaceInList>
+    ))
+  }).flat()
+}
+
+const PlaceInList = createContext<number | undefined>(undefined)
+
+/** The place of a row's record among all, as some of the rows before it may not be drawn. */
+export const usePlaceInList = () => useContext(PlaceInList)
+
+type GapProps = { as: ElementType; rows: number; onNear: () => void }
+
+/** As high as the rows that aren't drawn yet will roughly be. */
+function Gap({ as: Element, rows, onNear }: GapProps) {
+  const place = useRef<HTMLElement>(null)
+  const whenNear = useEffectEvent(onNear)
+  useEffect(() => {
+    const list = place.current?.parentElement
+    if (!place.current || !list) return
+    const margin = `${nearPx}px`
+    const drawNear: IntersectionObserverCallback = ([entry]) => {
+      if (!entry?.isIntersecting) return
+      if (entry.boundingClientRect.bottom > 0) whenNear()
+      else keepInView(list, whenNear)
+    }
+    // The second margin is for a list that scrolls by itself.
+    const observer = new IntersectionObserver(drawNear, { rootMargin: margin, scrollMargin: margin })
+    observer.observe(place.current)
+    return () => observer.disconnect()
+  }, [])
+  return <Element ref={place} className="rows-to-come" style={{ '--rows': rows }} aria-hidden />
+}
+
+/** Draws above the window without moving what is in it. Most browsers see to that by themselves. */
+function keepInView(list: Element, draw: () => void): void {
+  if (CSS.supports('overflow-anchor', 'auto')) {
+    draw()
+    return
+  }
+  const end = () => list.getBoundingClientRect().bottom
+  const before = end()
+  flushSync(draw)
+  window.scrollBy(0, end() - before)
+}
+
+function useIsPrinting(): boolean {
+  const [isPrinting, setPrinting] = useState(false)
+  useEffect(() => {
+    // The browser takes its picture as soon as the event is over.
+    const begin = () => flushSync(() => setPrinting(true))
+    const end = () => setPrinting(false)
+    window.addEventListener('beforeprint', begin)
+    window.addEventListener('afterprint', end)
+    return () => {
+      window.removeEventListener('beforeprint', begin)
+      window.removeEventListener('afterprint', end)
+    }
+  }, [])
+  return isPrinting
+}
