@@ -174,7 +174,7 @@ function UnknownItem({ line, world, frame }: LineItemProps) {
           {job && <JobRow line={line} world={world} />}
         </>
       }
-      note={t(!job ? 'unkNoJob' : awaitsDeposit(world, line, job.id) ? 'unkNote' : 'unkNoteNext')}
+      note={job ? t(awaitsDeposit(world, line, job.id) ? 'unkNote' : 'unkNoteNext') : n === 0 && t('unkNoJob')}
       ok={t('unkOk')}
       stop={t('unkStop')}
     />

@@ -20,7 +20,7 @@ export interface RoundItemFrameProps {
   readonly sub: string
   readonly number: string
   readonly rows: ReactNode
-  readonly note?: string | undefined
+  readonly note?: string | false | undefined
   readonly ok: string
   readonly stop: string
   /** The ok answer binds: it is stamped. */

@@ -44,6 +44,10 @@ it('notes early money for a job under way that has no open invoice', () => {
   const invoices = [issuedInvoice({ jobId: 'j-billed' })]
   const worldWith = (...more: typeof jobs) =>
     smallWorld({ customers: [customer()], invoices, jobs: [...jobs, ...more] })
-  expect(jobForLine(worldWith(), bankLine())).toBeUndefined()
-  expect(jobForLine(worldWith(job({ stage: 'inWork' })), bankLine())?.id).toBe('j-a')
+  const underWay = worldWith(job({ stage: 'inWork' }))
+  const early = bankLine({ amountCents: 20_000 })
+  expect(jobForLine(worldWith(), early)).toBeUndefined()
+  expect(jobForLine(underWay, early)?.id).toBe('j-a')
+  // The payer owes as much.
+  expect(jobForLine(underWay, bankLine())).toBeUndefined()
 })

@@ -2,6 +2,7 @@ import type { BankLine } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
 import type { Job } from '../../records/jobs'
 import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
 import { amountDue, openInvoices } from '../invoices/invoices'
 import { unpaidInvoices } from '../invoices/owed'
@@ -45,12 +46,14 @@ export function askedLine(world: World, line: BankLine): BankLine {
 
 /**
  * The job under way for whoever paid: money that came before its invoice can be noted for it. One that has an open
- * invoice waits for no other.
+ * invoice waits for no other, and money that may be for what the payer owes isn't early.
  */
 export function jobForLine(world: World, line: BankLine): Job | undefined {
   const customer = customerForLine(world, line)
   if (!customer) return undefined
-  const billed = new Set(unpaidInvoices(world, customer.id).map(({ jobId }) => jobId))
+  const owed = unpaidInvoices(world, customer.id)
+  if (sum(owed.map(amountDue)) >= line.amountCents) return undefined
+  const billed = new Set(owed.map(({ jobId }) => jobId))
   for (const job of world.jobs.values()) {
     const isUnderWay = ['confirmed', 'inWork', 'invoiced'].includes(job.stage)
     if (job.customerId === customer.id && isUnderWay && !billed.has(job.id)) return job
