@@ -19,6 +19,7 @@ import { ownerOf } from '../data/records/people'
 import type { ThreadEntry } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { type Stamp, stampDate } from '../data/values/dates'
+import { replyRecipient } from '../data/views/threads/reply-recipient'
 import { memberInitials, memberName, pageConversation } from '../data/views/threads/threads'
 import { clientPageWords } from './client-page.i18n'
 
@@ -35,6 +36,7 @@ interface ClientQuestionsProps {
 /** The client's questions about a document, with the firm's answers and the reminders it sent. */
 export function ClientQuestions({ world, kind, about, title, label }: ClientQuestionsProps) {
   const items = pageConversation(world, kind, about)
+  const hasMail = replyRecipient(world, { kind, about }).email !== ''
   return (
     <Panel title={title}>
       {items.length > 0 && (
@@ -49,12 +51,13 @@ export function ClientQuestions({ world, kind, about, title, label }: ClientQues
                 entry={item.entry}
                 mine={item.mine}
                 isAwaitingAnswer={item.mine && place === items.length - 1}
+                hasMail={hasMail}
               />
             ),
           )}
         </MessageList>
       )}
-      <AskForm world={world} kind={kind} about={about} />
+      <AskForm world={world} kind={kind} about={about} hasMail={hasMail} />
     </Panel>
   )
 }
@@ -76,9 +79,10 @@ interface ClientMessageProps {
   readonly entry: ThreadEntry
   readonly mine: boolean
   readonly isAwaitingAnswer: boolean
+  readonly hasMail: boolean
 }
 
-function ClientMessage({ world, entry, mine, isAwaitingAnswer }: ClientMessageProps) {
+function ClientMessage({ world, entry, mine, isAwaitingAnswer, hasMail }: ClientMessageProps) {
   const { t, format } = useTexts(clientPageWords)
   const firm = world.workspace.name
   return (
@@ -89,12 +93,14 @@ function ClientMessage({ world, entry, mine, isAwaitingAnswer }: ClientMessagePr
         time={moment(format, entry.at)}
       />
       <MessageText>{entry.text && format.text(entry.text)}</MessageText>
-      {isAwaitingAnswer && <MessageMeta>{t('arrived', { firm })}</MessageMeta>}
+      {isAwaitingAnswer && <MessageMeta>{t(hasMail ? 'arrived' : 'arrivedHere', { firm })}</MessageMeta>}
     </MessageItem>
   )
 }
 
-function AskForm({ world, kind, about }: Pick<ClientQuestionsProps, 'world' | 'kind' | 'about'>) {
+type AskFormProps = Pick<ClientQuestionsProps, 'world' | 'kind' | 'about'> & Pick<ClientMessageProps, 'hasMail'>
+
+function AskForm({ world, kind, about, hasMail }: AskFormProps) {
   const t = useWords(clientPageWords)
   const run = useRun()
   const [question, setQuestion] = useState('')
@@ -113,7 +119,7 @@ function AskForm({ world, kind, about }: Pick<ClientQuestionsProps, 'world' | 'k
     <Composer
       id={useId()}
       label={t('askLabel', { firm })}
-      placeholder={t('askPlaceholder')}
+      placeholder={t(hasMail ? 'askPlaceholder' : 'askPlaceholderHere')}
       to={t('askTo', { owner: ownerOf(world)?.name, firm })}
       value={question}
       onChange={setQuestion}

@@ -183,8 +183,7 @@ export const invoiceWords = defineWords({
     recSoon: oneOr('Draft for {month} in 1 day', 'Draft for {month} in {n} days'),
     recSince: 'since {date}',
     recAdd: 'Create a recurring invoice',
-    recAddSaid:
-      'New recurring invoice: customer, service from the price book, rhythm, first date. On the date a draft is created, never an issued invoice.',
+    recAddSaid: 'Recurring invoices cannot be created in this version yet.',
 
     subDraft: 'Draft from the confirmed offer {offer}. The number is given only when it is issued.',
     subDraftOwn: 'The number is given only when it is issued.',
@@ -460,8 +459,7 @@ export const invoiceWords = defineWords({
     recSoon: oneOr('Entwurf für {month} in 1 Tag', 'Entwurf für {month} in {n} Tagen'),
     recSince: 'seit {date}',
     recAdd: 'Wiederkehrende Rechnung anlegen',
-    recAddSaid:
-      'Neue wiederkehrende Rechnung: Kunde, Leistung aus der Preisliste, Rhythmus, erster Termin. Zum Termin entsteht ein Entwurf, nie eine ausgestellte Rechnung.',
+    recAddSaid: 'In dieser Version lassen sich wiederkehrende Rechnungen noch nicht anlegen.',
 
     subDraft: 'Entwurf aus dem bestätigten Angebot {offer}. Die Nummer wird erst beim Ausstellen vergeben.',
     subDraftOwn: 'Die Nummer wird erst beim Ausstellen vergeben.',
@@ -728,8 +726,7 @@ export const invoiceWords = defineWords({
     recSoon: '{month} taslağı {n} gün sonra',
     recSince: '{date} tarihinden beri',
     recAdd: 'Düzenli fatura ekleyin',
-    recAddSaid:
-      'Yeni düzenli fatura: müşteri, fiyat listesinden hizmet, aralık, ilk tarih. Günü gelince bir taslak oluşur, asla kesilmiş bir fatura değil.',
+    recAddSaid: 'Bu sürümde henüz düzenli fatura eklenemiyor.',
 
     subDraft: 'Onaylanmış {offer} numaralı tekliften taslak. Numara ancak fatura kesilirken verilir.',
     subDraftOwn: 'Numara ancak fatura kesilirken verilir.',

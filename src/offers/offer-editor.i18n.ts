@@ -44,8 +44,7 @@ export const offerEditorWords = defineWords({
     versionSaved: 'Version {n}, saved {time}',
     versionSentOn: 'Version {n} of {date}',
     describeAgain: 'Describe again',
-    describeAgainSaid:
-      'The job as spoken text: speak, and Tuvi suggests lines from Services and prices. Nothing is in the sheet before you take it over.',
+    describeAgainSaid: 'Tuvi cannot listen in this version yet. Add lines with the search below the sheet.',
     pdf: 'PDF',
     pdfLabel: 'Print or save as PDF',
     noticeVersion: 'Version {n} is created, as a draft',
@@ -277,7 +276,7 @@ export const offerEditorWords = defineWords({
     versionSentOn: 'Version {n} vom {date}',
     describeAgain: 'Neu beschreiben',
     describeAgainSaid:
-      'Der Auftrag als gesprochener Text: du sprichst, und Tuvi schlägt Positionen aus Leistungen und Preisen vor. Im Blatt steht nichts, bevor du es übernimmst.',
+      'In dieser Version hört Tuvi noch nicht zu. Positionen fügst du über die Suche unter dem Blatt hinzu.',
     pdf: 'PDF',
     pdfLabel: 'Drucken oder als PDF speichern',
     noticeVersion: 'Version {n} ist angelegt, als Entwurf',
@@ -508,8 +507,7 @@ export const offerEditorWords = defineWords({
     versionSaved: 'Sürüm {n}: {time} saatinde kaydedildi',
     versionSentOn: '{date} tarihli sürüm {n}',
     describeAgain: 'Yeniden anlatın',
-    describeAgainSaid:
-      'Sözle anlatılan iş: siz konuşursunuz, Tuvi “Hizmetler ve fiyatlar” bölümünden kalemler önerir. Siz aktarmadan sayfaya hiçbir şey girmez.',
+    describeAgainSaid: 'Tuvi bu sürümde henüz dinleyemiyor. Kalemleri sayfanın altındaki aramayla ekleyin.',
     pdf: 'PDF',
     pdfLabel: 'Yazdırın veya PDF olarak kaydedin',
     noticeVersion: 'Sürüm {n} taslak olarak oluşturuldu',

@@ -26,7 +26,7 @@ it('writes to somebody who has an address', () => {
   const draft = written(world, { kind: 'followUp', about: 'an-0001' })
   expect(draft?.to).toEqual({ name: 'Bo Berg', email: 'bo@adler.example' })
   expect(draft?.text).toBe(
-    'Guten Tag Bo Berg, unser Angebot AN-2026-0001 über 119,00 € gilt noch bis zum 31.10. Haben Sie Fragen dazu? Wir beantworten sie gern.',
+    'Guten Tag Bo Berg, unser Angebot AN-2026-0001 über 119,00 € gilt noch bis zum 31.10. Haben Sie Fragen dazu? Wir beantworten sie gern. Freundliche Grüße, p-ow',
   )
 })
 

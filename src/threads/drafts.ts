@@ -82,6 +82,7 @@ function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | un
       number: offer.number,
       gross: doc.format.money(offerSums(world, offer).grossCents),
       until: doc.format.date(offerValidUntil(world, offer)),
+      owner: ownerOf(world)?.name ?? '',
     },
     figs: ['number', 'gross', 'until'],
   }

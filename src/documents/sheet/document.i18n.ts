@@ -127,7 +127,7 @@ export const documentWords = defineWords({
     mailRenewalSubject: 'Application: {title}',
 
     draftFollowUp:
-      '{greeting} our offer {number} for {gross} is still valid until {until}. Do you have any questions? We are glad to answer them.',
+      '{greeting} our offer {number} for {gross} is still valid until {until}. Do you have any questions? We are glad to answer them. Kind regards, {owner}',
     draftInvoiceAnswer:
       '{greeting} only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Please transfer only the amount of the new invoice. Kind regards, {owner}',
     draftAdviser:
@@ -145,11 +145,11 @@ export const documentWords = defineWords({
 
     grossAndRest: '{gross} (of which {rest} is open)',
     dunReminder:
-      '{greeting} perhaps it got lost: invoice {number} of {issued} for {gross} was due on {due}. We would be glad of a transfer in the next few days. If you have already paid, please disregard this letter.',
+      '{greeting} perhaps it got lost: invoice {number} of {issued} for {gross} was due on {due}. We would be glad of a transfer in the next few days. If you have already paid, please disregard this letter. Kind regards, {owner}',
     dunFirst:
-      '{greeting} invoice {number} of {issued} for {gross} was due on {due}; we reminded you on {reminderOn}. Please transfer the amount by {payBy}.',
+      '{greeting} invoice {number} of {issued} for {gross} was due on {due}; we reminded you on {reminderOn}. Please transfer the amount by {payBy}. Kind regards, {owner}',
     dunSecond:
-      '{greeting} invoice {number} of {issued} for {gross} has been due since {due}. After the reminder of {reminderOn} and the letter of {firstOn} we ask you to transfer the amount by {payBy}.',
+      '{greeting} invoice {number} of {issued} for {gross} has been due since {due}. After the reminder of {reminderOn} and the letter of {firstOn} we ask you to transfer the amount by {payBy}. Kind regards, {owner}',
     dunSubjectReminder: 'Payment reminder, {number}',
     dunSubjectFirst: '1st reminder, {number}',
     dunSubjectSecond: '2nd reminder, {number}',
@@ -259,7 +259,7 @@ export const documentWords = defineWords({
     mailRenewalSubject: 'Antrag: {title}',
 
     draftFollowUp:
-      '{greeting} unser Angebot {number} über {gross} gilt noch bis zum {until}. Haben Sie Fragen dazu? Wir beantworten sie gern.',
+      '{greeting} unser Angebot {number} über {gross} gilt noch bis zum {until}. Haben Sie Fragen dazu? Wir beantworten sie gern. Freundliche Grüße, {owner}',
     draftInvoiceAnswer:
       '{greeting} es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Bitte überweisen Sie nur den Betrag der neuen Rechnung. Freundliche Grüße, {owner}',
     draftAdviser:
@@ -277,11 +277,11 @@ export const documentWords = defineWords({
 
     grossAndRest: '{gross} (davon {rest} offen)',
     dunReminder:
-      '{greeting} vielleicht ist sie untergegangen: Die Rechnung {number} vom {issued} über {gross} war am {due} fällig. Wir freuen uns über eine Überweisung in den nächsten Tagen. Falls Sie schon gezahlt haben, ist dieses Schreiben erledigt.',
+      '{greeting} vielleicht ist sie untergegangen: Die Rechnung {number} vom {issued} über {gross} war am {due} fällig. Wir freuen uns über eine Überweisung in den nächsten Tagen. Falls Sie schon gezahlt haben, ist dieses Schreiben erledigt. Freundliche Grüße, {owner}',
     dunFirst:
-      '{greeting} die Rechnung {number} vom {issued} über {gross} war am {due} fällig; am {reminderOn} haben wir daran erinnert. Bitte überweisen Sie den Betrag bis zum {payBy}.',
+      '{greeting} die Rechnung {number} vom {issued} über {gross} war am {due} fällig; am {reminderOn} haben wir daran erinnert. Bitte überweisen Sie den Betrag bis zum {payBy}. Freundliche Grüße, {owner}',
     dunSecond:
-      '{greeting} die Rechnung {number} vom {issued} über {gross} ist seit dem {due} fällig. Nach der Erinnerung vom {reminderOn} und der Mahnung vom {firstOn} bitten wir Sie, den Betrag bis zum {payBy} zu überweisen.',
+      '{greeting} die Rechnung {number} vom {issued} über {gross} ist seit dem {due} fällig. Nach der Erinnerung vom {reminderOn} und der Mahnung vom {firstOn} bitten wir Sie, den Betrag bis zum {payBy} zu überweisen. Freundliche Grüße, {owner}',
     dunSubjectReminder: 'Zahlungserinnerung, {number}',
     dunSubjectFirst: '1. Mahnung, {number}',
     dunSubjectSecond: '2. Mahnung, {number}',
@@ -393,7 +393,7 @@ export const documentWords = defineWords({
     mailRenewalSubject: 'Başvuru: {title}',
 
     draftFollowUp:
-      '{greeting} {gross} tutarındaki {number} numaralı teklifimiz {until} tarihine kadar geçerli. Sorularınız var mı? Memnuniyetle yanıtlarız.',
+      '{greeting} {gross} tutarındaki {number} numaralı teklifimiz {until} tarihine kadar geçerli. Sorularınız var mı? Memnuniyetle yanıtlarız. Saygılarımızla, {owner}',
     draftInvoiceAnswer:
       '{greeting} yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Lütfen yalnızca yeni faturanın tutarını havale edin. Saygılarımızla, {owner}',
     draftAdviser:
@@ -411,11 +411,11 @@ export const documentWords = defineWords({
 
     grossAndRest: '{gross} (açık kalan: {rest})',
     dunReminder:
-      '{greeting} belki gözden kaçtı: {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi. Tutarı önümüzdeki günlerde havale ederseniz seviniriz. Ödemeyi yaptıysanız bu yazıyı dikkate almayın.',
+      '{greeting} belki gözden kaçtı: {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi. Tutarı önümüzdeki günlerde havale ederseniz seviniriz. Ödemeyi yaptıysanız bu yazıyı dikkate almayın. Saygılarımızla, {owner}',
     dunFirst:
-      '{greeting} {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi; size {reminderOn} tarihinde hatırlattık. Lütfen tutarı {payBy} tarihine kadar havale edin.',
+      '{greeting} {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi; size {reminderOn} tarihinde hatırlattık. Lütfen tutarı {payBy} tarihine kadar havale edin. Saygılarımızla, {owner}',
     dunSecond:
-      '{greeting} {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın vadesi {due} tarihinde doldu. {reminderOn} tarihli hatırlatma ve {firstOn} tarihli ihtardan sonra tutarı {payBy} tarihine kadar havale etmenizi rica ederiz.',
+      '{greeting} {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın vadesi {due} tarihinde doldu. {reminderOn} tarihli hatırlatma ve {firstOn} tarihli ihtardan sonra tutarı {payBy} tarihine kadar havale etmenizi rica ederiz. Saygılarımızla, {owner}',
     dunSubjectReminder: 'Ödeme hatırlatması, {number}',
     dunSubjectFirst: '1. ihtar, {number}',
     dunSubjectSecond: '2. ihtar, {number}',

@@ -78,12 +78,13 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
 }
 
 /** The letter with all that comes from the invoice set apart, the name in the greeting too. */
-function letterBody(template: string, { greeting, name, fields }: ReminderLetterContext) {
+function letterBody(template: string, { greeting, name, owner, fields }: ReminderLetterContext) {
   const at = name === '' ? -1 : greeting.lastIndexOf(name)
   const opening = at < 0 ? greeting : `${greeting.slice(0, at)}{name}${greeting.slice(at + name.length)}`
   return fillFigures(
     template.replace('{greeting}', () => opening),
     { ...fields, name },
+    { owner },
   )
 }
 

@@ -2,6 +2,7 @@ import { fillWords } from '@kavold/ui/core'
 import { type Contact, type Customer, customerAsOf, mailContact } from '../../data/records/customers'
 import type { Invoice, Reminder, ReminderStep } from '../../data/records/invoices'
 import { greetingLine } from '../../data/records/letters'
+import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { dueInLetter } from '../../data/views/invoices/dunning-letters'
@@ -22,6 +23,8 @@ export interface ReminderLetterContext {
   /** The last name in the greeting. */
   readonly name: string
   readonly greeting: string
+  /** Who signs. */
+  readonly owner: string
   /** `rest` is empty unless a part was paid. */
   readonly fields: Readonly<
     Record<'number' | 'issued' | 'gross' | 'rest' | 'due' | 'reminderOn' | 'firstOn' | 'payBy', string>
@@ -50,6 +53,7 @@ export function reminderLetterContext(
     contact,
     name: (contact?.name ?? customer.name).trim().split(/\s+/).at(-1) ?? '',
     greeting: greetingLine(customer, lang, contact?.name),
+    owner: ownerOf(world)?.name ?? '',
     fields: {
       number: invoice.number ?? '',
       issued: day(invoice.issuedOn),
@@ -71,4 +75,8 @@ export const reminderTemplate = (doc: DocHandle, { fields }: ReminderLetterConte
   namingTheRest(doc, doc.t(templates[step].body), fields.rest !== '')
 
 export const reminderBodyText = (doc: DocHandle, context: ReminderLetterContext, reminder: Reminder): string =>
-  fillWords(reminderTemplate(doc, context, reminder), { greeting: context.greeting, ...context.fields })
+  fillWords(reminderTemplate(doc, context, reminder), {
+    greeting: context.greeting,
+    owner: context.owner,
+    ...context.fields,
+  })

@@ -41,7 +41,9 @@ export function ConfirmOrDecline({ page }: { readonly page: OfferPage }) {
           <DeclinePanel firm={page.firm} reason={reason} onReason={setReason} onDecline={decline} />
         </div>
       )}
-      <p className="small muted">{t('evidenceNote')}</p>
+      <p className="small muted">
+        {t('evidenceNote')} {page.contact?.email && t('evidenceCopy')}
+      </p>
     </>
   )
 }

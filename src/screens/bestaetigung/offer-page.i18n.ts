@@ -61,7 +61,8 @@ export const offerPageWords = defineWords({
     declineSend: 'Send the refusal',
     declineNote: '{firm} reads the reason. Nothing else happens.',
     evidenceNote:
-      'Your confirmation is stored with your name, the time, the version of the offer and the link code (evidence class B). You get a copy by e-mail.',
+      'Your confirmation is stored with your name, the time, the version of the offer and the link code (evidence class B).',
+    evidenceCopy: 'You get a copy by e-mail.',
     confirmedSaid: 'Confirmed. {firm} has your confirmation.',
     declinedSaid: 'Your refusal has arrived. {firm} reads your reason.',
 
@@ -144,7 +145,8 @@ export const offerPageWords = defineWords({
     declineSend: 'Ablehnung senden',
     declineNote: '{firm} liest den Grund. Sonst geschieht nichts.',
     evidenceNote:
-      'Ihre Bestätigung wird mit Name, Zeit, Version des Angebots und Link-Code gespeichert (Nachweisklasse B). Sie bekommen eine Kopie per E-Mail.',
+      'Ihre Bestätigung wird mit Name, Zeit, Version des Angebots und Link-Code gespeichert (Nachweisklasse B).',
+    evidenceCopy: 'Sie bekommen eine Kopie per E-Mail.',
     confirmedSaid: 'Bestätigt. {firm} hat Ihre Bestätigung.',
     declinedSaid: 'Ihre Ablehnung ist angekommen. {firm} liest Ihren Grund.',
 
@@ -225,8 +227,8 @@ export const offerPageWords = defineWords({
     reasonLabel: 'Neden reddediyorsunuz?',
     declineSend: 'Ret yanıtını gönderin',
     declineNote: '{firm} gerekçeyi okur. Başka bir şey olmaz.',
-    evidenceNote:
-      'Onayınız adınız, saat, teklifin sürümü ve bağlantı koduyla kaydedilir (kanıt sınıfı B). Bir kopyasını e-postayla alırsınız.',
+    evidenceNote: 'Onayınız adınız, saat, teklifin sürümü ve bağlantı koduyla kaydedilir (kanıt sınıfı B).',
+    evidenceCopy: 'Bir kopyasını e-postayla alırsınız.',
     confirmedSaid: 'Onaylandı. Onayınız {firm} firmasına ulaştı.',
     declinedSaid: 'Ret yanıtınız ulaştı. {firm} gerekçenizi okur.',
 
