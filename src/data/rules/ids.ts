@@ -1,5 +1,5 @@
 import type { World } from '../records/world'
-import { mentions } from '../store/references'
+import { textsBeginning } from '../store/references'
 import type { TransactionContext } from '../store/transaction'
 
 /** The id, with `-2`, `-3` and so on appended while it is taken. */
@@ -19,7 +19,6 @@ export function freeNumberedId(collection: ReadonlyMap<string, unknown>, idOf: (
 export const freeInvoiceId = (world: World, id: string): string => freeId(world.invoices, id)
 
 /** A declined offer's job is gone, yet its payments and its inquiry still name it: they mustn't find another job. */
-export const freeJobId = (world: World, id: string): string =>
-  freeId({ has: (taken) => mentions(world, new Set([taken])) }, id)
+export const freeJobId = (world: World, id: string): string => freeId(textsBeginning(id, world), id)
 
 export const uniquePriceItemId = ({ world }: TransactionContext, id: string): string => freeId(world.priceBook, id)
