@@ -22,6 +22,7 @@ import type { Customer } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { customerOpenItems } from '../data/views/customers/open-items'
+import { withPaidSince } from '../data/views/customers/paid-since'
 import { barWidth } from '../data/views/day/bars'
 import { offersNewestFirst } from '../data/views/offers/offer-list'
 import { isWithClient } from '../data/views/offers/offers'
@@ -37,8 +38,9 @@ interface CustomerPaneProps {
 }
 
 /** What is open with one customer, how they pay, and whom to talk to. */
-export const CustomerPane = memo(function CustomerPane({ customer, world }: CustomerPaneProps) {
+export const CustomerPane = memo(function CustomerPane({ customer: stored, world }: CustomerPaneProps) {
   const { t, format } = useTexts(customersWords)
+  const customer = withPaidSince(world, stored)
   return (
     <>
       <OpenItems customer={customer} world={world} />

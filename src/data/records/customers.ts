@@ -37,6 +37,8 @@ export interface Customer extends CustomerDetails {
   readonly paymentTrend: readonly { readonly year: number; readonly days: number }[]
   readonly paidInvoiceCount: number
   readonly revenueNetCents: number | null
+  /** Up to when payments are in these two figures. Without it none is. */
+  readonly figuresOf?: Stamp
   /** Under which name payments arrive, when it differs from the customer's. */
   readonly payer?: { readonly name: string; readonly account: string }
   /** The details that were changed since, oldest first: what went out before keeps them. */

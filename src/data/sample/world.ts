@@ -24,7 +24,7 @@ export const sampleWorld = (): World => ({
   workspace: structuredClone(sampleWorkspace),
   people: mapById(samplePeople),
   categories: mapById(sampleCategories),
-  customers: mapById(sampleCustomers),
+  customers: mapById(sampleCustomers.map((customer) => ({ ...customer, figuresOf: sampleNow }))),
   priceBook: mapById(samplePriceBook),
   offers: copies(sampleOffers),
   invoices: copies(sampleInvoices),

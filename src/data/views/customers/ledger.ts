@@ -13,6 +13,7 @@ import { openInvoicesOf, unpaidInvoices } from '../invoices/owed'
 import { oncePerWorld } from '../once'
 import { invoiceSums } from '../sums'
 import { type OfferGroup, offerGroups } from './offer-words'
+import { withPaidSince } from './paid-since'
 
 const draftsByCustomer = oncePerWorld((world) =>
   groupBy(world.invoices.values(), (invoice) => (invoice.state === 'draft' ? invoice.customerId : undefined)),
@@ -80,7 +81,7 @@ export function customerFacts(world: World, customer: Customer): CustomerFacts {
   const isMoneyIn = unpaidInvoices(world, customer.id).some(({ id }) => suggestingBankLine(world, id))
   const hasDraft = invoices.drafts > 0 || offers.some(({ word }) => word === 'draft')
   const light = invoices.overdue > 0 ? 'stop' : isMoneyIn ? 'sug' : hasDraft ? 'wait' : 'none'
-  return { customer, light, invoices, offers }
+  return { customer: withPaidSince(world, customer), light, invoices, offers }
 }
 
 /** The offers that a customer's row has room to name, and what they come to. */

@@ -5,6 +5,7 @@ import { sum } from '../../values/amounts'
 import { type CivilDate, type MonthId, monthOf, stampDate } from '../../values/dates'
 import { ascending, descending, groupBy } from '../../values/lists'
 import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
+import { withPaidSince } from '../customers/paid-since'
 import { amountDue, daysOverdue, openInvoices, openReceivablesCents } from '../invoices/invoices'
 import { monthVat } from '../months/months'
 import { offerStatus } from '../offers/offers'
@@ -166,6 +167,7 @@ export const moneyWaiting = oncePerWorld((world): MoneyWaiting => {
 /** The customers with the most revenue. */
 export const topCustomers = (world: World, count = 5): readonly Customer[] =>
   [...world.customers.values()]
+    .map((customer) => withPaidSince(world, customer))
     .filter((customer) => customer.revenueNetCents !== null)
     .toSorted(descending((customer) => customer.revenueNetCents ?? 0))
     .slice(0, count)

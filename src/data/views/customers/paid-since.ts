@@ -1,0 +1,39 @@
+import type { Customer } from '../../records/customers'
+import { invoiceTotals } from '../../records/figures'
+import type { Invoice } from '../../records/invoices'
+import type { World } from '../../records/world'
+import { roundDiv, sum } from '../../values/amounts'
+import { daysBetween, type Stamp } from '../../values/dates'
+import { groupBy } from '../../values/lists'
+import { oncePerWorld } from '../once'
+
+const invoicesByCustomer = oncePerWorld((world) => groupBy(world.invoices.values(), ({ customerId }) => customerId))
+
+/** Its payment is in the customer's own figures, even if it was taken back since. */
+const wasPaidBy = ({ paid, trail }: Invoice, day: Stamp): boolean =>
+  (paid !== undefined && (paid.at ?? paid.on) <= day) || trail.some(({ kind, at }) => kind === 'paid' && at <= day)
+
+/** How many days the invoices took to be paid, on average. Money may have come first. */
+const averageDays = (invoices: readonly Invoice[]): number | null =>
+  invoices.length === 0
+    ? null
+    : roundDiv(
+        sum(invoices.map(({ issuedOn, paid }) => (issuedOn && paid ? Math.max(0, daysBetween(issuedOn, paid.on)) : 0))),
+        invoices.length,
+      )
+
+/** The customer with paid invoices and revenue as of now: their record holds them as of the day that it names. */
+export function withPaidSince(world: World, customer: Customer): Customer {
+  const { id, figuresOf = '', paymentDays, paidInvoiceCount, revenueNetCents } = customer
+  const invoices = invoicesByCustomer(world).get(id) ?? []
+  const added = invoices.filter((invoice) => invoice.paid && !wasPaidBy(invoice, figuresOf))
+  const gone = invoices.filter((invoice) => !invoice.paid && wasPaidBy(invoice, figuresOf))
+  if (added.length + gone.length === 0) return customer
+  const netOf = (some: readonly Invoice[]) => sum(some.map((invoice) => invoiceTotals(invoice).netCents))
+  return {
+    ...customer,
+    paymentDays: paymentDays ?? averageDays(added),
+    paidInvoiceCount: paidInvoiceCount + added.length - gone.length,
+    revenueNetCents: (revenueNetCents ?? 0) + netOf(added) - netOf(gone),
+  }
+}
