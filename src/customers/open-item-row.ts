@@ -8,6 +8,7 @@ import { type Stamp, stampDate } from '../data/values/dates'
 import type { OfferWord } from '../data/views/customers/offer-words'
 import type { CustomerOpenItem } from '../data/views/customers/open-items'
 import { amountDue, missingForIssue } from '../data/views/invoices/invoices'
+import { unbilledCents } from '../data/views/offers/offer-list'
 import { paperLight } from '../data/views/papers/papers'
 import { invoiceSums, offerSums } from '../data/views/sums'
 import type { invoiceWords } from '../invoices/invoice.i18n'
@@ -140,20 +141,21 @@ const offerLights = {
   declined: 'stop',
 } as const satisfies Record<OfferWord, Light>
 
-function offerItemRow(item: ItemOf<'offer'>, { world, t, format }: Asked): OpenItemRow {
+function offerItemRow(item: ItemOf<'offer'>, asked: Asked): OpenItemRow {
+  const { world, format } = asked
   const { offer, word } = item
   return {
     id: offer.id,
     s: offerLights[word],
     ...(word === 'declined' && { glyph: 'x' }),
     title: offer.number,
-    meta: offerText(item, t, format),
-    val: format.money(offerSums(world, offer).grossCents),
+    meta: offerText(item, asked),
+    val: format.money(offer.state === 'confirmed' ? unbilledCents(world, offer) : offerSums(world, offer).grossCents),
     to: word === 'draft' ? `/angebot?id=${offer.id}` : `/angebote?id=${offer.id}`,
   }
 }
 
-function offerText({ offer, word }: ItemOf<'offer'>, t: CustomersTranslator, format: Format): string {
+function offerText({ offer, word }: ItemOf<'offer'>, { world, t, format }: Asked): string {
   const { title, date, validUntil, opens, confirmation, declination } = offer
   const day = (stamp: Stamp | undefined) => format.date(stamp ? stampDate(stamp) : date)
   switch (word) {
@@ -164,7 +166,9 @@ function offerText({ offer, word }: ItemOf<'offer'>, t: CustomersTranslator, for
     case 'opened':
       return t('recOfferOpened', { times: opens.length, date: format.date(validUntil) })
     case 'confirmed':
-      return t('recOfferConfirmed')
+      return t(
+        unbilledCents(world, offer) < offerSums(world, offer).grossCents ? 'recOfferPartly' : 'recOfferConfirmed',
+      )
     case 'inWork':
       return t('recOfferInWork', { date: day(confirmation?.at) })
     case 'expired':

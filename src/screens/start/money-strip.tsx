@@ -1,7 +1,7 @@
 import { Strip, StripCell } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { businessOverview } from '../../data/views/day/business'
+import { businessOverview, isPartlyBilled } from '../../data/views/day/business'
 import { startWords } from './start.i18n'
 
 /** Where the money stands, from the offer to the account. */
@@ -27,7 +27,7 @@ export function MoneyStrip({ world }: { readonly world: World }) {
           to="/vorgaenge"
           lab={t('cConfirmed')}
           eur={format.money(confirmed.grossCents)}
-          meta={t('mConfirmed', { n: confirmed.count })}
+          meta={t(isPartlyBilled(world) ? 'mConfirmedPartly' : 'mConfirmed', { n: confirmed.count })}
         />
         <StripCell
           to="/rechnungen"

@@ -57,6 +57,7 @@ export const startWords = defineWords({
           ),
     mConfirmed: ({ n }: Count) =>
       n === 0 ? 'Nothing confirmed that is still open' : `${n === 1 ? '1 job' : `${n} jobs`}, not billed yet`,
+    mConfirmedPartly: oneOr('1 job, not fully billed yet', '{n} jobs, not fully billed yet'),
     mInvoices: ({ n, overdue }: Count & { readonly overdue: Value }) =>
       n === 0
         ? 'No invoice open'
@@ -173,6 +174,7 @@ export const startWords = defineWords({
           ),
     mConfirmed: ({ n }: Count) =>
       n === 0 ? 'Nichts Bestätigtes mehr offen' : `${n === 1 ? '1 Vorgang' : `${n} Vorgänge`}, noch nicht abgerechnet`,
+    mConfirmedPartly: oneOr('1 Vorgang, noch nicht ganz abgerechnet', '{n} Vorgänge, noch nicht ganz abgerechnet'),
     mInvoices: ({ n, overdue }: Count & { readonly overdue: Value }) =>
       n === 0
         ? 'Keine Rechnung offen'
@@ -280,6 +282,7 @@ export const startWords = defineWords({
         ? 'Açık teklif yok'
         : counted(`${n} teklif`, [drafts, `${drafts} taslak`], [out, `${out} teklif müşteride`]),
     mConfirmed: ({ n }: Count) => (n === 0 ? 'Onaylanıp açık kalan iş yok' : `${n} iş, henüz faturalanmadı`),
+    mConfirmedPartly: '{n} iş, henüz tamamen faturalanmadı',
     mInvoices: ({ n, overdue }: Count & { readonly overdue: Value }) =>
       n === 0
         ? 'Açık fatura yok'

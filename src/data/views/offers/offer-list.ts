@@ -5,8 +5,8 @@ import { type CivilDate, stampDate } from '../../values/dates'
 import { descending } from '../../values/lists'
 import type { DocumentFigures } from '../invoices/invoices'
 import { oncePerRecord } from '../once'
-import { offerSums } from '../sums'
-import { type OfferStatus, offerStatus } from './offers'
+import { invoiceSums, offerSums } from '../sums'
+import { invoicesOfOffer, type OfferStatus, offerStatus } from './offers'
 
 const newestFirst = oncePerRecord((offers: World['offers']): readonly Offer[] =>
   [...offers.values()].toSorted(descending((offer) => offer.number)),
@@ -20,6 +20,13 @@ export const offerFigures = (world: World, offers: readonly Offer[]): DocumentFi
   count: offers.length,
   grossCents: sum(offers.map((offer) => offerSums(world, offer).grossCents)),
 })
+
+/** What of a confirmed offer no invoice has asked for yet. */
+export function unbilledCents(world: World, offer: Offer): number {
+  const issued = invoicesOfOffer(world, offer.id).filter(({ state }) => state === 'issued')
+  const billed = sum(issued.map((invoice) => invoiceSums(world, invoice).grossCents))
+  return Math.max(0, offerSums(world, offer).grossCents - billed)
+}
 
 /** How many of the offers stand at each stage, and what they come to. */
 export function figuresByStage(world: World, offers: readonly Offer[]): Readonly<Record<OfferStatus, DocumentFigures>> {
