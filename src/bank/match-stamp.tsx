@@ -43,7 +43,7 @@ function useWhatWasMatched(line: BankLine, { kind, invoiceIds = [], jobId = '' }
     }
     case 'prepayment': {
       const job = world.jobs.get(jobId)
-      return t('matchedWhatPrepay', { job: job && format.text(job.title) })
+      return job ? t('matchedWhatPrepay', { job: format.text(job.title) }) : t('prepayJobGone')
     }
     default:
       return numbers

@@ -176,6 +176,8 @@ export const paymentsWords = defineWords({
       '{amount} on {date}, “{reference}”. As soon as the deposit invoice is issued, the amount is offset with it.',
     prepaidMeant: '{number} of the payer is open. If the money is for it, undo the match.',
     prepaidNextSub: '{amount} on {date}, “{reference}”. It waits for the next invoice of the job.',
+    prepaidGoneSub:
+      '{amount} on {date}, “{reference}”. The offer of its job was declined, so no invoice takes it. Undo the match to put the money elsewhere.',
     matchedSubPayer: '{amount} on {date} for {numbers}. {payer} pays for {customer}; this is kept with the customer.',
     matchedSeal: 'Matched',
     matchedWho: '{name}, {firm}',
@@ -185,6 +187,7 @@ export const paymentsWords = defineWords({
     matchedWhatPart: '{numbers}, part {amount}',
     matchedWhatSmall: '{numbers}, difference {diff}',
     matchedWhatPrepay: 'Job {job}, waits for the invoice',
+    prepayJobGone: 'the job is gone: its offer was declined',
     prepaySeal: 'Noted',
     unmatch: 'Undo the match',
     unmatchReason: 'Reason, stays in the history',
@@ -439,6 +442,8 @@ export const paymentsWords = defineWords({
       '{amount} vom {date}, „{reference}“. Sobald die Abschlagsrechnung ausgestellt ist, wird der Betrag mit ihr verrechnet.',
     prepaidMeant: 'Vom Zahler ist {number} offen. Ist das Geld dafür, hebe die Zuordnung auf.',
     prepaidNextSub: '{amount} vom {date}, „{reference}“. Der Betrag wartet auf die nächste Rechnung des Vorgangs.',
+    prepaidGoneSub:
+      '{amount} vom {date}, „{reference}“. Das Angebot des Vorgangs wurde abgelehnt, also verrechnet keine Rechnung den Betrag. Löse die Zuordnung, um ihn woanders zuzuordnen.',
     matchedSubPayer: '{amount} vom {date} für {numbers}. {payer} zahlt für {customer}; das steht bei der Kundschaft.',
     matchedSeal: 'Zugeordnet',
     matchedWho: '{name}, {firm}',
@@ -448,6 +453,7 @@ export const paymentsWords = defineWords({
     matchedWhatPart: '{numbers}, Teil {amount}',
     matchedWhatSmall: '{numbers}, Differenz {diff}',
     matchedWhatPrepay: 'Vorgang {job}, wartet auf die Rechnung',
+    prepayJobGone: 'Vorgang entfallen: Angebot abgelehnt',
     prepaySeal: 'Vorgemerkt',
     unmatch: 'Zuordnung aufheben',
     unmatchReason: 'Grund, bleibt im Verlauf',
@@ -690,6 +696,8 @@ export const paymentsWords = defineWords({
     prepaidSub: '{date} tarihinde {amount}, “{reference}”. Avans faturası kesildiğinde tutar ondan düşülür.',
     prepaidMeant: 'Ödeyenin {number} numaralı faturası açık. Para onun içinse eşleştirmeyi kaldırın.',
     prepaidNextSub: '{date} tarihinde {amount}, “{reference}”. Tutar, işin sonraki faturasını bekliyor.',
+    prepaidGoneSub:
+      '{date} tarihinde {amount}, “{reference}”. İşin teklifi reddedildi, tutarı düşecek bir fatura yok. Parayı başka yere aktarmak için eşleştirmeyi geri alın.',
     matchedSubPayer:
       '{date} tarihinde {amount}, {numbers} için. {customer} adına {payer} ödüyor; bu müşteride kayıtlı.',
     matchedSeal: 'Eşleştirildi',
@@ -700,6 +708,7 @@ export const paymentsWords = defineWords({
     matchedWhatPart: '{numbers}, bölüm {amount}',
     matchedWhatSmall: '{numbers}, fark {diff}',
     matchedWhatPrepay: 'İş: {job}, faturayı bekliyor',
+    prepayJobGone: 'iş artık yok: teklifi reddedildi',
     prepaySeal: 'Not edildi',
     unmatch: 'Eşleştirmeyi kaldırın',
     unmatchReason: 'Gerekçe, geçmişte kalır',

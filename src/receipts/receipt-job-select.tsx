@@ -2,7 +2,7 @@ import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { Receipt } from '../data/records/receipts'
 import type { World } from '../data/records/world'
-import { unpaidJobs } from '../data/views/receipts/jobs'
+import { hasLostJob, unpaidJobs } from '../data/views/receipts/jobs'
 import { jobName } from './receipt-texts'
 import { receiptsWords } from './receipts.i18n'
 
@@ -22,6 +22,7 @@ export function ReceiptJobSelect({ receipt, world }: ReceiptJobSelectProps) {
       {t('jobLabel')}
       <select id={id} value={receipt.jobId ?? ''} onChange={(event) => tie(event.target.value)}>
         <option value="">{t('jobNone')}</option>
+        {hasLostJob(world, receipt) && <option value={receipt.jobId}>{t('jobGone')}</option>}
         {unpaidJobs(world).map((job) => (
           <option key={job.id} value={job.id}>
             {jobName(world, format, job)}

@@ -31,11 +31,12 @@ function MatchedSub({ line, world }: BankLineProps) {
   const { match, amountCents, counterparty: payer, reference } = line
   const sum = { amount: format.money(amountCents), date: format.date(line.date) }
   if (match?.kind === 'prepayment') {
-    const isAwaited = awaitsDeposit(world, line, match.jobId ?? '')
+    const { jobId = '' } = match
+    const waits = awaitsDeposit(world, line, jobId) ? 'prepaidSub' : 'prepaidNextSub'
     const number = likelyInvoice(world, line)?.number
     return (
       <>
-        <p className="sub">{t(isAwaited ? 'prepaidSub' : 'prepaidNextSub', { ...sum, reference })}</p>
+        <p className="sub">{t(world.jobs.has(jobId) ? waits : 'prepaidGoneSub', { ...sum, reference })}</p>
         {number && <p className="small">{wholeCodes(t('prepaidMeant', { number }))}</p>}
       </>
     )

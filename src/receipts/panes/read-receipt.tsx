@@ -4,7 +4,9 @@ import type { Receipt, ReceiptDocument } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { accountEntry, bankLineOfReceipt, ruleOfReceipt } from '../../data/views/receipts/account'
+import { hasLostJob } from '../../data/views/receipts/jobs'
 import { boughtItem, passedOnTo } from '../../data/views/receipts/passed-on'
+import { ReceiptJobSelect } from '../receipt-job-select'
 import {
   capturerName,
   categoryName,
@@ -33,6 +35,7 @@ export function ReadReceiptPane({ receipt, world, document }: DocumentPaneProps)
       <h2>{t('paneTitle', { supplier: receipt.supplier, gross: format.money(document.grossCents) })}</h2>
       <p className="sub">{sentences.filter(Boolean).join(' ')}</p>
       <KeyValueRows rows={useFacts({ receipt, world, document })} />
+      {hasLostJob(world, receipt) && <ReceiptJobSelect receipt={receipt} world={world} />}
       {(line || passedOn) && (
         <div className="actions">
           {line && (

@@ -2,7 +2,7 @@ import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { World } from '../../data/records/world'
-import { likelyJobs } from '../../data/views/receipts/jobs'
+import { hasLostJob, likelyJobs } from '../../data/views/receipts/jobs'
 import { type DocumentedReceipt, waitingReceipts } from '../../data/views/receipts/lists'
 import { CategorySelect } from '../../receipts/category-select'
 import { ReadFields } from '../../receipts/read-fields'
@@ -56,6 +56,7 @@ function JobOptions({ receipt, world }: OfReceipt) {
   const { t, format } = useTexts(receiptPhoneWords)
   const run = useRun()
   const tie = (jobId: string | null) => run(({ commands }) => commands.receipts.setJob(receipt.id, jobId))
+  const chosen = hasLostJob(world, receipt) ? null : (receipt.jobId ?? null)
   const options = [
     ...likelyJobs(world, receipt).map((job) => ({
       id: job.id,
@@ -72,7 +73,7 @@ function JobOptions({ receipt, world }: OfReceipt) {
       <div className="optrow col">
         {options.map(({ id, name, stage }) => (
           <label key={id} className="opt boxed">
-            <input type="radio" name="bm-vorgang" checked={(receipt.jobId ?? null) === id} onChange={() => tie(id)} />
+            <input type="radio" name="bm-vorgang" checked={chosen === id} onChange={() => tie(id)} />
             <span>{name}</span>
             {stage && <span className="meta">{stage}</span>}
           </label>

@@ -2,6 +2,7 @@ import type { Format } from '../../blocks/format'
 import type { Receipt } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { accountEntry, ruleOfReceipt } from '../../data/views/receipts/account'
+import { hasLostJob } from '../../data/views/receipts/jobs'
 import { passedOnTo } from '../../data/views/receipts/passed-on'
 import { categoryName, documentName, jobName, type ReceiptsTranslator } from '../../receipts/receipt-texts'
 
@@ -34,6 +35,7 @@ export const jobText: RowText = (t, format, world, receipt) => {
   }
   const job = world.jobs.get(receipt.jobId ?? '')
   if (job) return jobName(world, format, job)
+  if (hasLostJob(world, receipt)) return t('jobGone')
   const rule = ruleOfReceipt(world, receipt)
   return rule ? t('jobByRule', { rule: format.text(rule.name) }) : t('jobNone')
 }

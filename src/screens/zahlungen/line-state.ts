@@ -75,7 +75,11 @@ function matchText(
     }
     case 'prepayment': {
       const job = world.jobs.get(match.jobId ?? '')
-      return { s: 'wait', word: t('stPending'), line: t('lnPending', { job: job && format.text(job.title) }) }
+      return {
+        s: 'wait',
+        word: t('stPending'),
+        line: job ? t('lnPending', { job: format.text(job.title) }) : t('prepayJobGone'),
+      }
     }
     case 'partial':
       return { s: 'ok', word: t('stPartial'), line: t('lnPart', { numbers, amount: format.money(line.amountCents) }) }

@@ -31,7 +31,7 @@ export type CustomerOpenItem =
     }
   | { readonly kind: 'open'; readonly invoice: Invoice }
   | { readonly kind: 'draft'; readonly invoice: Invoice }
-  /** Money without an invoice; with a job once it is noted as a deposit. */
+  /** Money without an invoice; with a job once it is noted as a deposit, as long as there is that job. */
   | { readonly kind: 'prepay'; readonly line: BankLine; readonly job: Job | undefined }
   | { readonly kind: 'offer'; readonly offer: Offer; readonly word: OfferWord }
   | { readonly kind: 'papers'; readonly share: PaperShare; readonly problem: Paper | undefined }
@@ -99,11 +99,11 @@ const openItems = (world: World, customerId: string): readonly ItemOf<'open'>[] 
 const prepaidItems = (world: World, customerId: string): readonly ItemOf<'prepay'>[] =>
   [...world.bank.values()].flatMap((line): readonly ItemOf<'prepay'>[] => {
     if (line.amountCents <= 0) return []
-    if (line.state === 'unknown' && payableBy(world, customerId, line).length === 0) {
-      return customerForLine(world, line)?.id === customerId ? [{ kind: 'prepay', line, job: undefined }] : []
-    }
-    const job = line.match?.kind === 'prepayment' ? world.jobs.get(line.match.jobId ?? '') : undefined
-    return job?.customerId === customerId ? [{ kind: 'prepay', line, job }] : []
+    const isNoted = line.match?.kind === 'prepayment'
+    if (!isNoted && (line.state !== 'unknown' || payableBy(world, customerId, line).length > 0)) return []
+    const job = world.jobs.get(line.match?.jobId ?? '')
+    const payerId = job?.customerId ?? customerForLine(world, line)?.id
+    return payerId === customerId ? [{ kind: 'prepay', line, job }] : []
   })
 
 const offerItems = (world: World, customerId: string): readonly ItemOf<'offer'>[] =>

@@ -5,6 +5,9 @@ import type { World } from '../../records/world'
 /** The jobs that a receipt can still be tied to. */
 export const unpaidJobs = ({ jobs }: World): readonly Job[] => [...jobs.values()].filter((job) => job.stage !== 'paid')
 
+/** The job that the receipt names left with its declined offer. */
+export const hasLostJob = ({ jobs }: World, { jobId }: Receipt): boolean => jobId !== undefined && !jobs.has(jobId)
+
 /** As many jobs as fit on a phone: the receipt's own first, then those that aren't paid. */
 export function likelyJobs(world: World, { jobId }: Receipt): readonly Job[] {
   const open = unpaidJobs(world)
