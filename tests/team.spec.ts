@@ -19,6 +19,8 @@ test('the owner invites somebody, and hands the close of the month over once a r
   await page.keyboard.press('Escape')
   await page.getByRole('checkbox', { name: 'Office: close the month' }).click()
   await button('Hand-over').click()
+  await dialog.getByRole('combobox').selectOption('Rieke Vogt, Office')
+  await expect(dialog).toContainText('Rieke Vogt is away from 7 Oct to 16 Oct')
   await dialog.getByRole('checkbox', { name: 'Close the month' }).check()
   await dialog.getByLabel('Until').fill('2026-10-18')
   await dialog.getByRole('button', { name: 'Hand over 6' }).click()

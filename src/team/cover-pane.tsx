@@ -1,4 +1,4 @@
-import { Button, PanelHead, Plate, PlateNote, Plates, StepTrail, useWords } from '@kavold/ui'
+import { Button, PanelHead, Plate, PlateNote, Plates, StepTrail } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { usePerson, useRun } from '../data/react'
 import type { Cover } from '../data/records/people'
@@ -48,13 +48,15 @@ export function CoverPane({ cover, world }: CoverPaneProps) {
 function CoverTrail({ cover: { prepared, accepted, start, end }, world }: CoverPaneProps) {
   const { t, format } = useTexts(teamWords)
   const dayOf = (stamp: string) => format.date(stampDate(stamp))
-  const day = dayWord(start, t)
+  const today = stampDate(world.now)
+  const day = dayWord(start, today, t, format)
+  const starts = { label: t('coverStarts', { day }) }
   const way = accepted
     ? [
         { s: 'ok', label: t('coverAccepted', { date: dayOf(accepted.at), time: format.time(accepted.at) }) } as const,
-        { label: t(start > stampDate(world.now) ? 'coverStarts' : 'coverRunning', { day }), current: true },
+        start > today ? { ...starts, current: true } : { label: t('coverRunning', { day }), current: true },
       ]
-    : [{ label: t('coverAwaiting'), current: true }]
+    : [{ label: t('coverAwaiting'), current: true }, ...(start > today ? [starts] : [])]
   return (
     <StepTrail
       label={t('coverTrail')}
@@ -68,10 +70,10 @@ function CoverTrail({ cover: { prepared, accepted, start, end }, world }: CoverP
 }
 
 function CoverNote({ cover: { from, to, start, accepted }, world }: CoverPaneProps) {
-  const t = useWords(teamWords)
+  const { t, format } = useTexts(teamWords)
   const viewer = usePerson()
   const names = { name: firstName(world.people.get(from)), to: firstName(world.people.get(to)) }
-  const day = dayWord(start, t)
+  const day = dayWord(start, stampDate(world.now), t, format)
   if (!accepted) return <PlateNote>{t('coverNoteWaiting', names)}</PlateNote>
   return (
     <PlateNote>

@@ -1,4 +1,14 @@
-import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, StatusLight, useOverlay, useWords } from '@kavold/ui'
+import {
+  ActionsAtHand,
+  Button,
+  Dialog,
+  DialogHead,
+  LightLabel,
+  Overlay,
+  StatusLight,
+  useOverlay,
+  useWords,
+} from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../blocks/format'
 import { usePerson, useRun, useWorld } from '../data/react'
@@ -6,7 +16,15 @@ import type { CoverItem, Person } from '../data/records/people'
 import type { World } from '../data/records/world'
 import { addDays, type CivilDate, stampDate } from '../data/values/dates'
 import { text3Same } from '../data/values/text3'
-import { type CoverTask, coverRecipients, coverTasks, nextMonday } from '../data/views/team/hand-over'
+import {
+  absenceIn,
+  type CoverTask,
+  coverRecipients,
+  coverTasks,
+  likelyRecipient,
+  nextMonday,
+  onlyOwnerMay,
+} from '../data/views/team/hand-over'
 import { coverItemLights, handOverItemMeta, openMonthFacts } from './hand-over-items'
 import { teamWords } from './team.i18n'
 import './hand-over-dialog.css'
@@ -18,7 +36,7 @@ declare module '@kavold/ui/core' {
 }
 
 interface TypedCover {
-  /** Nobody until somebody is chosen: the office takes over first. */
+  /** Nobody until somebody is chosen. */
   readonly to?: string
   readonly start: CivilDate
   readonly end: CivilDate
@@ -42,7 +60,7 @@ export function HandOverOverlay() {
   const [typed, setTyped] = useState(() => firstTyped(world))
   const recipients = coverRecipients(world, giver)
   const recipient =
-    recipients.find(({ id }) => id === typed.to) ?? recipients.find(({ role }) => role === 'office') ?? recipients[0]
+    recipients.find(({ id }) => id === typed.to) ?? likelyRecipient(world, giver, typed.start, typed.end)
   return (
     <Overlay id="ov-uebergabe">
       <Dialog wide>
@@ -136,7 +154,8 @@ function HandOverForm(props: FormProps) {
 }
 
 function WhoAndWhen({ world, recipients, recipient, typed: { start, end, reason }, change }: FormProps) {
-  const t = useWords(teamWords)
+  const { t, format } = useTexts(teamWords)
+  const absence = absenceIn(world, recipient.id, start, end)
   return (
     <div className="who-and-when">
       <label>
@@ -144,6 +163,7 @@ function WhoAndWhen({ world, recipients, recipient, typed: { start, end, reason 
         <select
           id="ug-an"
           data-autofocus=""
+          aria-describedby={absence && 'ug-away'}
           value={recipient.id}
           onChange={({ target }) => change({ to: target.value })}
         >
@@ -176,6 +196,17 @@ function WhoAndWhen({ world, recipients, recipient, typed: { start, end, reason 
           onChange={({ target }) => change({ end: target.value })}
         />
       </label>
+      {absence && (
+        <p id="ug-away" className="small">
+          <LightLabel s="wait">
+            {t('handoverAway', {
+              name: recipient.name,
+              from: format.date(absence.start),
+              to: format.date(absence.end),
+            })}
+          </LightLabel>
+        </p>
+      )}
       <p id="ug-help" className="small muted">
         {t('handoverHelp')}
       </p>
@@ -206,7 +237,8 @@ function TaskOption({ task, world, recipient, chosen, onToggle }: TaskOptionProp
   const { item, lacking } = task
   const meta = () => {
     if (lacking === 'nobody') return handOverItemMeta(world, item, t, format)
-    if (item === 'closeMonth') return t('itemMeta_closeMonth', openMonthFacts(world, format))
+    if (item === 'closeMonth' && onlyOwnerMay(world, 'closeMonth'))
+      return t('itemMeta_closeMonth', openMonthFacts(world, format))
     return lacking === 'recipient' ? t('itemMetaNoRight', { name: recipient.name }) : t('itemMetaYouNoRight')
   }
   return (

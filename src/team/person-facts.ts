@@ -6,7 +6,7 @@ import type { Stand } from '../data/records/stand'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { waitingPhotos } from '../data/views/outbox'
-import { activeCover, companionsOf, serviceYear } from '../data/views/team/team'
+import { companionsOf, serviceYear, standingCovers } from '../data/views/team/team'
 import { type TeamTranslator, workdaysText } from './team-texts'
 
 /** What the texts about a person are made from. */
@@ -139,9 +139,8 @@ function phoneFact(person: Person, photoAt: string | undefined, { world, t, form
 }
 
 function absence(person: Person, { world, t, format }: Around): readonly KeyValueRow[] {
-  const cover = activeCover(world, person.id)
-  if (!cover) return []
-  const { reason, start, end } = cover
-  const facts = { reason: reason && format.text(reason), from: format.date(start), to: format.date(end) }
-  return [{ dt: t('kvAbsent'), dd: t('absence', facts).trim() }]
+  const absences = standingCovers(world, person.id).map(({ reason, start, end }) =>
+    t('absence', { reason: reason && format.text(reason), from: format.date(start), to: format.date(end) }).trim(),
+  )
+  return absences.length > 0 ? [{ dt: t('kvAbsent'), dd: absences.join('; ') }] : []
 }

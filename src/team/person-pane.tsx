@@ -4,7 +4,7 @@ import { usePerson, useStand, useWorld } from '../data/react'
 import { isGuest, type Person } from '../data/records/people'
 import { findThread } from '../data/records/threads'
 import { waitingPhotos } from '../data/views/outbox'
-import { activeCover, isCovered } from '../data/views/team/team'
+import { isCovered, standingCovers } from '../data/views/team/team'
 import { CoverPane } from './cover-pane'
 import { GuestDetails } from './guest-details'
 import { type Around, personFacts, personSub } from './person-facts'
@@ -30,8 +30,11 @@ export function PersonPane({ person, onChangeRights }: PersonPaneProps) {
       ) : (
         <>
           <KeyValueRows rows={personFacts(person, around)} />
+          {standingCovers(around.world, person.id).map((cover) => (
+            <CoverPane key={cover.id} cover={cover} world={around.world} />
+          ))}
           {person.id === around.world.workspace.ownerId ? (
-            <OwnerCover person={person} around={around} />
+            <OwnerWithoutCover person={person} around={around} />
           ) : (
             <>
               <RoleBlock person={person} around={around} />
@@ -50,35 +53,29 @@ interface BlockProps {
 }
 
 /** Nobody but the owner closes the month until somebody has accepted to. */
-function OwnerCover({ person, around: { world, t } }: BlockProps) {
+function OwnerWithoutCover({ person, around: { world, t } }: BlockProps) {
   const { open } = useOverlay()
-  const cover = activeCover(world, person.id)
+  if (isCovered(world, person.id, 'closeMonth')) return null
   return (
-    <>
-      {cover && <CoverPane cover={cover} world={world} />}
-      {!isCovered(world, person.id, 'closeMonth') && (
-        <div className="stack">
-          <Plates label={t('coverPlateTitle')}>
-            <Plate s="unk" title={t('coverPlateTitle')} src={t('coverPlateSrc')} state={t('coverPlateState')} />
-          </Plates>
-          <div className="actions">
-            <Button sm onClick={() => open('ov-uebergabe')}>
-              {t('coverPlateAdd')}
-            </Button>
-          </div>
-        </div>
-      )}
-    </>
+    <div className="stack">
+      <Plates label={t('coverPlateTitle')}>
+        <Plate s="unk" title={t('coverPlateTitle')} src={t('coverPlateSrc')} state={t('coverPlateState')} />
+      </Plates>
+      <div className="actions">
+        <Button sm onClick={() => open('ov-uebergabe')}>
+          {t('coverPlateAdd')}
+        </Button>
+      </div>
+    </div>
   )
 }
 
 function RoleBlock({ person, around }: BlockProps) {
   const { world, stand, t } = around
-  const cover = activeCover(world, person.id)
   const [photo] = waitingPhotos(stand, person.id)
   switch (person.role) {
     case 'office':
-      return cover && <CoverPane cover={cover} world={world} />
+      return null
     case 'journeyman':
       return photo && <WaitingPhoto at={photo.at} bytes={photo.bytes} around={around} />
     default: {

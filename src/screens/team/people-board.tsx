@@ -76,7 +76,7 @@ const PersonRow = memo(function PersonRow({ person, world, ...choice }: PersonRo
       role={t(`roleShort_${person.role}`)}
       stamps={<Stamps person={person} />}
       today={<LightLabel s={today.s}>{today.text}</LightLabel>}
-      cover={coverCell(person, world, t)}
+      cover={coverCell(person, world, t, format)}
     />
   )
 })

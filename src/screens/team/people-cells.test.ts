@@ -40,7 +40,7 @@ it.each<[Partial<Cover>, string | undefined]>([
     ...more,
   }
   const world = smallWorld({ people: [owner, office], covers: [cover] })
-  expect(coverCell(office, world, t)).toBe(text)
+  expect(coverCell(office, world, t, format)).toBe(text)
   const away = text ? `. ${format.date(cover.start)} to 9 Oct` : ''
   expect(todayCell(office, world, undefined, t, format).text).toBe(`Tuesday and Thursday${away}`)
 })

@@ -6,7 +6,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { handedOverMonths } from '../../data/views/months/close'
 import { waitingPhotos } from '../../data/views/outbox'
-import { activeCover, serviceYear } from '../../data/views/team/team'
+import { serviceYear, standingCovers } from '../../data/views/team/team'
 import { dayWord, firstName, type TeamTranslator, workdaysText } from '../../team/team-texts'
 
 /** Who somebody is, under their name. */
@@ -66,7 +66,7 @@ export function todayCell(
   if (person.site) return siteToday(person, person.site, world, stand, t)
   if (!person.workdays?.length) return { s: 'none', text: t('todayNothing') }
   const days = workdaysText(person, t, format)
-  const cover = activeCover(world, person.id)
+  const [cover] = standingCovers(world, person.id)
   if (!cover) return { s: 'none', text: t('todayWorkdays', { days }) }
   const reason = cover.reason && format.text(cover.reason)
   const away = t('todayWorkdaysAbsent', { days, reason, from: format.date(cover.start), to: format.date(cover.end) })
@@ -99,15 +99,16 @@ function siteToday(
 }
 
 /** Who stands in for somebody, if that is arranged. */
-export function coverCell(person: Person, world: World, t: TeamTranslator): string | undefined {
+export function coverCell(person: Person, world: World, t: TeamTranslator, format: Format): string | undefined {
   if (isGuest(person)) return person.guest.organisation
   const nameOf = (id: string) => world.people.get(id)?.name
-  const cover = activeCover(world, person.id)
-  if (cover) {
-    const name = nameOf(cover.to)
-    if (!cover.accepted) return t('coverWaiting', { name })
-    return t(cover.start > stampDate(world.now) ? 'coverFrom' : 'coverSince', { name, day: dayWord(cover.start, t) })
-  }
+  const today = stampDate(world.now)
+  const covers = standingCovers(world, person.id).map(({ to, start, accepted }) => {
+    const name = nameOf(to)
+    if (!accepted) return t('coverWaiting', { name })
+    return t(start > today ? 'coverFrom' : 'coverSince', { name, day: dayWord(start, today, t, format) })
+  })
+  if (covers.length > 0) return [...new Set(covers)].join('; ')
   if (person.cover) return t('coverStanding', { name: nameOf(person.cover) })
   return person.id === world.workspace.ownerId ? t('coverNobodyClose') : undefined
 }

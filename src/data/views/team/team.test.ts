@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { Cover } from '../../records/people'
 import { personWith, smallWorld } from '../../store/testing'
-import { activeCover, peopleByRole, serviceYear } from './team'
+import { peopleByRole, serviceYear, standingCovers } from './team'
 
 it('orders people by role, then by name', () => {
   const people = [
@@ -12,7 +12,7 @@ it('orders people by role, then by name', () => {
   expect(peopleByRole(smallWorld({ people })).map(({ id }) => id)).toEqual(['p-o', 'p-a', 'p-z'])
 })
 
-it('finds the earliest cover that has not ended', () => {
+it('finds the covers that have not ended, the earliest first', () => {
   const cover = (start: string, end: string): Cover => ({
     id: start,
     from: 'p-ow',
@@ -27,7 +27,7 @@ it('finds the earliest cover that has not ended', () => {
     cover('2026-10-01', '2026-10-05'),
     cover('2026-09-01', '2026-10-04'),
   ]
-  expect(activeCover(smallWorld({ covers }), 'p-ow')?.id).toBe('2026-10-01')
+  expect(standingCovers(smallWorld({ covers }), 'p-ow').map(({ id }) => id)).toEqual(['2026-10-01', '2026-11-01'])
 })
 
 it.each([

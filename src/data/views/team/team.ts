@@ -18,15 +18,13 @@ export const invitationsByTime = (world: World): readonly Invitation[] =>
 
 export const worksAlone = (world: World): boolean => world.workspace.size === 'alone'
 
-/** The covers that the person has given and that haven't ended. */
-function standingCovers(world: World, personId: string): readonly Cover[] {
+/** The covers that the person has given and that haven't ended, the earliest first. */
+export function standingCovers(world: World, personId: string): readonly Cover[] {
   const today = stampDate(world.now)
-  return [...world.covers.values()].filter((cover) => cover.from === personId && cover.end >= today)
+  return [...world.covers.values()]
+    .filter((cover) => cover.from === personId && cover.end >= today)
+    .toSorted(ascending((cover) => cover.start))
 }
-
-/** Of the covers that haven't ended the one that starts first. */
-export const activeCover = (world: World, personId: string): Cover | undefined =>
-  standingCovers(world, personId).toSorted(ascending((cover) => cover.start))[0]
 
 /** Somebody has accepted to do this for the person. */
 export const isCovered = (world: World, personId: string, item: CoverItem): boolean =>
