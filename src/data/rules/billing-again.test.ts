@@ -1,19 +1,21 @@
 import { expect, test } from 'vitest'
 import { owner, run, smallWorld } from '../store/testing'
-import { bankLine, customer, issuedInvoice, job } from '../store/testing-records'
+import { bankLine, customer, issuedInvoice, job, priceItem } from '../store/testing-records'
 import { text3Same } from '../values/text3'
 import { unbilledTimeEntries } from '../views/jobs/time'
 import { timeEntry } from '../views/testing-records'
 import { matchBankLine } from './bank'
 import { billAgain } from './billing-again'
+import { createHoursDraft } from './hours-drafts'
 import { cancelInvoice, issueInvoice } from './invoices'
 
 const billed = issuedInvoice({ jobId: 'j-a' })
 const world = smallWorld({
+  priceBook: ['pi-meister', 'pi-anfahrt'].map((id) => priceItem({ id })),
   customers: [customer()],
   invoices: [billed],
   jobs: [job({ stage: 'invoiced', invoiceIds: [billed.id] })],
-  timeEntries: [timeEntry({ billedOn: billed.id })],
+  timeEntries: [timeEntry({ billedOn: billed.id }), timeEntry({ id: 'te-new' })],
   bank: [bankLine({ amountCents: 11_900 })],
 })
 
@@ -22,7 +24,7 @@ test('the work of a cancelled invoice is billed once more, and its payment settl
   const cancelled = run(world, (ctx) => cancelInvoice(ctx, owner.id, billed.id, text3Same('Betrag'))).world
   const { value: draft, world: again } = run(cancelled, (ctx) => billAgain(ctx, owner.id, billed.id))
   expect(draft).toMatchObject({ state: 'draft', number: null, jobId: 'j-a', lines: [{ unitPriceCents: 10_000 }] })
-  expect(unbilledTimeEntries(again, 'c-a')).toEqual([])
+  expect(unbilledTimeEntries(again, 'c-a').map(({ id }) => id)).toEqual(['te-new'])
   expect(() => run(again, (ctx) => billAgain(ctx, owner.id, billed.id))).toThrow('"state":"cancelled"')
 
   const paid = run(again, (ctx) => {
@@ -31,4 +33,13 @@ test('the work of a cancelled invoice is billed once more, and its payment settl
   }).world
   expect(paid.invoices.get(billed.id)?.replacedBy).toBe(draft.id)
   expect(paid.jobs.get('j-a')?.stage).toBe('paid')
+})
+
+test('an hours invoice with time of a cancelled one goes on with its job', () => {
+  const cancelled = run(world, (ctx) => cancelInvoice(ctx, owner.id, billed.id, text3Same('Betrag'))).world
+  const ids = unbilledTimeEntries(cancelled, 'c-a').map(({ id }) => id)
+  const { value: draft, world: again } = run(cancelled, (ctx) => createHoursDraft(ctx, owner.id, 'c-a', ids))
+  expect(draft.jobId).toBe('j-a')
+  expect(again.jobs.get('j-a')?.invoiceIds).toEqual([billed.id, draft.id])
+  expect(() => run(again, (ctx) => billAgain(ctx, owner.id, billed.id))).toThrow('"state":"cancelled"')
 })

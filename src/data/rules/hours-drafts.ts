@@ -124,11 +124,9 @@ export const billedAnew = (
   ...(before !== undefined && { billedBefore: [...billedBefore, before] }),
 })
 
-/** The job whose cancelled invoice billed all of the time before. */
-function jobBilledBefore({ invoices }: World, entries: readonly TimeEntry[]): string | undefined {
-  const [jobId, ...others] = new Set(entries.map(({ billedOn = '' }) => invoices.get(billedOn)?.jobId))
-  return others.length === 0 ? jobId : undefined
-}
+/** The job whose cancelled invoice billed some of the time before. */
+const jobBilledBefore = ({ invoices }: World, entries: readonly TimeEntry[]): string | undefined =>
+  entries.flatMap(({ billedOn = '' }) => invoices.get(billedOn)?.jobId ?? [])[0]
 
 /** Bills the visits and the expenses passed on, each once. */
 export function createHoursDraft(
