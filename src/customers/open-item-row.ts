@@ -7,7 +7,7 @@ import { sum } from '../data/values/amounts'
 import { type Stamp, stampDate } from '../data/values/dates'
 import type { OfferWord } from '../data/views/customers/offer-words'
 import type { CustomerOpenItem } from '../data/views/customers/open-items'
-import { amountDue, missingForIssue } from '../data/views/invoices/invoices'
+import { amountDue, draftGaps } from '../data/views/invoices/invoices'
 import { unbilledCents } from '../data/views/offers/offer-list'
 import { paperLight } from '../data/views/papers/papers'
 import { invoiceSums, offerSums } from '../data/views/sums'
@@ -111,7 +111,7 @@ function openRow({ invoice }: ItemOf<'open'>, { t, format }: Asked): OpenItemRow
 }
 
 function draftRow({ invoice }: ItemOf<'draft'>, { world, t, invoiceT, format }: Asked): OpenItemRow {
-  const [gap] = missingForIssue(invoice)
+  const [gap] = draftGaps(world, invoice)
   return {
     id: invoice.id,
     s: gap ? 'wait' : 'none',

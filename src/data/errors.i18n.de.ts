@@ -44,6 +44,7 @@ export const errorDe = wordsLike<typeof errorEn>()({
   what_about: 'ein Text über euch',
   what_phone: 'eine Telefonnummer',
   what_servicePeriod: 'der Leistungszeitraum',
+  what_address: 'die Anschrift des Kunden',
   what_lines: 'mindestens eine Position',
   what_category: 'die Kategorie',
   what_document: 'der Beleg',

@@ -41,6 +41,7 @@ export const errorEn = {
   what_about: 'a text about you',
   what_phone: 'a phone number',
   what_servicePeriod: 'the service period',
+  what_address: 'the customer’s address',
   what_lines: 'at least one line',
   what_category: 'the category',
   what_document: 'the receipt',

@@ -44,6 +44,7 @@ export const errorTr = wordsLike<typeof errorEn>()({
   what_about: 'sizinle ilgili bir metin',
   what_phone: 'bir telefon numarası',
   what_servicePeriod: 'hizmet dönemi',
+  what_address: 'müşterinin adresi',
   what_lines: 'en az bir kalem',
   what_category: 'kategori',
   what_document: 'gider belgesi',

@@ -4,7 +4,7 @@ import { makeFormat } from '../blocks/format'
 import type { BankLine } from '../data/records/bank'
 import type { Invoice } from '../data/records/invoices'
 import { smallWorld } from '../data/store/testing'
-import { bankLine, invoice, issuedInvoice } from '../data/store/testing-records'
+import { bankLine, customer, invoice, issuedInvoice } from '../data/store/testing-records'
 import type { InvoiceStatus } from '../data/views/invoices/invoices'
 import { invoiceWords } from './invoice.i18n'
 import { describeInvoiceState, dunningPathSteps } from './invoice-state'
@@ -17,7 +17,7 @@ const others = [
 ]
 
 const tell = (record: Invoice, state: InvoiceStatus, bank: readonly BankLine[] = []) => {
-  const world = smallWorld({ invoices: [record, ...others], bank })
+  const world = smallWorld({ customers: [customer()], invoices: [record, ...others], bank })
   const told = describeInvoiceState(world, record, state, t, format)
   return told && [told.s, told.word, told.line]
 }
@@ -32,6 +32,12 @@ it.each<[string, Invoice, InvoiceStatus, readonly string[] | undefined]>([
     invoice({ servicePeriod: null, lines: [] }),
     'draft',
     ['wait', 'a required item is missing', 'Service period'],
+  ],
+  [
+    'a draft for nobody’s address',
+    invoice({ customerId: 'c-b' }),
+    'draft',
+    ['wait', 'a required item is missing', 'Address'],
   ],
   ['a complete draft', invoice(), 'draft', ['none', 'ready to issue', 'all required items are there']],
   ['overdue without a letter', issuedInvoice({ dueOn: '2026-10-04' }), 'overdue', ['stop', '1 day', '']],

@@ -10,9 +10,9 @@ import { type DunningPathStep, lastSentReminder, preparedReminder } from '../dat
 import {
   amountDue,
   daysOverdue,
+  draftGaps,
   type InvoiceBucket,
   type InvoiceStatus,
-  missingForIssue,
 } from '../data/views/invoices/invoices'
 import type { invoiceWords } from './invoice.i18n'
 
@@ -47,8 +47,8 @@ interface Asked {
 }
 
 const byBucket = {
-  draft: ({ invoice, t }) => {
-    const [gap] = missingForIssue(invoice)
+  draft: ({ world, invoice, t }) => {
+    const [gap] = draftGaps(world, invoice)
     return gap
       ? { s: 'wait', word: t('draftMissingWord'), line: t(`missing_${gap}`) }
       : { s: 'none', word: t('draftReadyWord'), line: t('draftReadyLine') }

@@ -1,10 +1,10 @@
-import { Button, KeyValueRows, Plate, Plates, wholeCodes } from '@kavold/ui'
+import { Button, KeyValueRows, Plate, Plates, useOverlay, wholeCodes } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { findPaymentFrom } from '../../data/views/bank/payers'
-import { missingForIssue } from '../../data/views/invoices/invoices'
+import { draftGaps } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { invoiceWords } from '../invoice.i18n'
 import { kindWord } from '../invoice-state'
@@ -49,6 +49,8 @@ function DraftPlates({ invoice, world }: DraftInvoiceProps) {
   const { t, format } = useTexts(invoiceWords)
   const confirmation = world.offers.get(invoice.offerId ?? '')?.confirmation
   const { servicePeriod: period } = invoice
+  const { open } = useOverlay()
+  const gaps = draftGaps(world, invoice)
   return (
     <Plates label={t('stateOfDraft')}>
       {confirmation && (
@@ -69,7 +71,16 @@ function DraftPlates({ invoice, world }: DraftInvoiceProps) {
       ) : (
         <Plate s="stop" title={t('plateServicePeriod')} src={t('plateServicePeriodSrc')} state={t('plateMissing')} />
       )}
-      {missingForIssue(invoice).includes('lines') && (
+      {gaps.includes('address') && (
+        <Plate
+          s="stop"
+          title={t('missing_address')}
+          src={t('plateAddressSrc')}
+          state={t('plateMissing')}
+          onClick={() => open('ov-kunde-details', { customerId: invoice.customerId })}
+        />
+      )}
+      {gaps.includes('lines') && (
         <Plate s="stop" title={t('missing_lines')} src={t('plateLinesSrc')} state={t('plateMissing')} />
       )}
     </Plates>

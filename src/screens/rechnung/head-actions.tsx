@@ -3,7 +3,7 @@ import { useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import type { InvoiceStep } from '../../data/views/invoices/invoice-desk'
-import { missingForIssue } from '../../data/views/invoices/invoices'
+import { type DraftGap, draftGaps } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
@@ -13,11 +13,18 @@ interface HeadActionsProps {
   readonly steps: readonly InvoiceStep[]
 }
 
+const gapWords = {
+  address: 'plateAddress',
+  servicePeriod: 'platePeriod',
+  lines: 'plateLines',
+} as const satisfies Record<DraftGap, string>
+
 /** What comes next for the invoice on the sheet. Each step is looked at in a dialog first. */
 export function HeadActions({ world, invoice, steps }: HeadActionsProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const { open } = useOverlay()
   const payload = { invoiceId: invoice.id }
+  const gaps = steps.includes('issue') ? draftGaps(world, invoice) : []
   return (
     <>
       {steps.includes('cancel') && <Button onClick={() => open('ov-storno', payload)}>{t('cancelInvoice')}</Button>}
@@ -26,13 +33,13 @@ export function HeadActions({ world, invoice, steps }: HeadActionsProps) {
           {t('sendPreview')}
         </Button>
       )}
+      {gaps.length > 0 && (
+        <span className="small muted">
+          {t('stillMissing', { what: format.list(gaps.map((gap) => t(gapWords[gap]))) })}
+        </span>
+      )}
       {steps.includes('issue') && (
-        <Button
-          kind="primary"
-          icon="stamp"
-          disabled={missingForIssue(invoice).length > 0}
-          onClick={() => open('ov-issue', payload)}
-        >
+        <Button kind="primary" icon="stamp" disabled={gaps.length > 0} onClick={() => open('ov-issue', payload)}>
           {t('issue', { gross: format.money(invoiceSums(world, invoice).grossCents) })}
         </Button>
       )}

@@ -1,4 +1,4 @@
-import { Panel, Plate, Plates, Sign, useWords, wholeCodes } from '@kavold/ui'
+import { Panel, Plate, Plates, Sign, useOverlay, useWords, wholeCodes } from '@kavold/ui'
 import { useFormat, useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import { addresseeName } from '../../data/records/customers'
@@ -6,7 +6,7 @@ import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
-import { missingForIssue } from '../../data/views/invoices/invoices'
+import { draftGaps } from '../../data/views/invoices/invoices'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { CancellationStamp, IssueStamp } from './invoice-stamps'
@@ -42,7 +42,9 @@ function BeforeIssuing(props: InvoiceChecksProps) {
     <>
       <h2>{t('beforeTitle')}</h2>
       <p className="sub">{t('beforeSub')}</p>
-      {missingForIssue(props.invoice).length === 0 && <Sign sm s="wait" word={t('signDraft')} by={t('byReady')} />}
+      {draftGaps(props.world, props.invoice).length === 0 && (
+        <Sign sm s="wait" word={t('signDraft')} by={t('byReady')} />
+      )}
       <CheckPlates {...props} />
     </>
   )
@@ -74,18 +76,29 @@ function useStandText({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoic
 
 function CheckPlates({ invoice, world }: InvoiceChecksProps) {
   const { t, format } = useTexts(invoiceScreenWords)
-  const gaps = missingForIssue(invoice)
+  const { open } = useOverlay()
+  const gaps = draftGaps(world, invoice)
   const customer = world.customers.get(invoice.customerId)
   const name = addresseeName(world.customers, invoice)
   const { servicePeriod, number } = invoice
   return (
     <Plates label={t('platesLabel')}>
-      <Plate
-        s="ok"
-        title={t('plateCustomer')}
-        src={t('plateCustomerSrc', { name, street: customer?.street })}
-        state={t('plateCustomerState')}
-      />
+      {gaps.includes('address') ? (
+        <Plate
+          s="stop"
+          title={t('plateCustomer')}
+          src={t('plateCustomerNone', { name: customer?.name })}
+          state={t('plateCustomerMissing')}
+          onClick={() => open('ov-kunde-details', { customerId: invoice.customerId })}
+        />
+      ) : (
+        <Plate
+          s="ok"
+          title={t('plateCustomer')}
+          src={t('plateCustomerSrc', { name, street: customer?.street })}
+          state={t('plateCustomerState')}
+        />
+      )}
       <Plate
         s={servicePeriod ? 'ok' : 'stop'}
         title={t('platePeriod')}

@@ -17,7 +17,7 @@ import {
   preparedReminderStep,
   reminderStepDate,
 } from '../../data/views/invoices/dunning'
-import { daysOverdue, missingForIssue } from '../../data/views/invoices/invoices'
+import { daysOverdue, draftGaps } from '../../data/views/invoices/invoices'
 import { paperDaysLeft, paperLight } from '../../data/views/papers/papers'
 import type { startWords } from './start.i18n'
 
@@ -141,7 +141,7 @@ const draftTitles: Partial<Record<InvoiceKind, 'rowDraftDeposit' | 'rowDraftHour
 function invoiceDraftFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
   const job = invoice.jobId === undefined ? undefined : world.jobs.get(invoice.jobId)
   const title = format.text((job ?? invoice).title)
-  const missing = missingForIssue(invoice).length
+  const missing = draftGaps(world, invoice).length
   return {
     s: 'wait',
     title: t(draftTitles[invoice.kind] ?? 'rowDraftStandard', { customer: customerName(world, invoice.customerId) }),

@@ -3,7 +3,7 @@ import { fillFigures } from '../../blocks/figures'
 import { useTexts } from '../../blocks/format'
 import { errorWords } from '../../data/errors.i18n'
 import { addDays, stampDate, stampOf } from '../../data/values/dates'
-import { missingForIssue } from '../../data/views/invoices/invoices'
+import { draftGaps } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { morningTime } from '../../tuvi/messages/later'
 import { conversationWords } from '../conversation.i18n'
@@ -17,7 +17,7 @@ export function CustomerStateNote(props: NoteProps) {
   const answer = useAnswerNote(props)
   const invoice = world.invoices.get(refs.invoiceId ?? '')
   const line = world.bank.get(refs.lineId ?? '')
-  const [missing] = invoice ? missingForIssue(invoice) : []
+  const [missing] = invoice ? draftGaps(world, invoice) : []
   const sentences = [
     ...(invoice?.state === 'draft' ? [t(missing ? 'noteCustomerDraft' : 'noteCustomerReady')] : []),
     ...(line?.state === 'unknown' ? [t('noteCustomerBank')] : []),

@@ -5,7 +5,7 @@ import type { World } from '../../records/world'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { descending } from '../../values/lists'
 import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
-import { amountDue, daysOverdue, invoiceBucket, missingForIssue, reminderDue } from '../invoices/invoices'
+import { amountDue, daysOverdue, draftGaps, invoiceBucket, reminderDue } from '../invoices/invoices'
 import { firstOpenMonth, monthState } from '../months/months'
 import { oncePerWorld } from '../once'
 import { paperDaysLeft, paperLight, papersDue } from '../papers/papers'
@@ -67,7 +67,7 @@ function reminders(world: World): readonly HintOf<'reminders'>[] {
 
 const incompleteInvoices = (world: World): readonly HintOf<'incompleteInvoice'>[] =>
   [...world.invoices.values()]
-    .filter((invoice) => invoice.state === 'draft' && missingForIssue(invoice).length > 0)
+    .filter((invoice) => invoice.state === 'draft' && draftGaps(world, invoice).length > 0)
     .map((invoice) => ({
       key: `incompleteInvoice:${invoice.id}`,
       group: 'wait',
@@ -76,7 +76,7 @@ const incompleteInvoices = (world: World): readonly HintOf<'incompleteInvoice'>[
       facts: {
         customer: customerName(world, invoice.customerId),
         cents: invoiceSums(world, invoice).grossCents,
-        missing: missingForIssue(invoice).length,
+        missing: draftGaps(world, invoice).length,
         deposit: invoice.kind === 'deposit' ? 1 : 0,
       },
       target: { to: '/rechnung', search: { id: invoice.id } },

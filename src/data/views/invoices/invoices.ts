@@ -53,6 +53,15 @@ export const missingForIssue = (invoice: Invoice): readonly IssueGap[] => [
   ...(invoice.lines.length > 0 ? [] : (['lines'] as const)),
 ]
 
+export type DraftGap = IssueGap | 'address'
+
+/** What stands between a draft and its stamp: a sheet without an address is no invoice either. */
+export function draftGaps({ customers }: World, invoice: Invoice): readonly DraftGap[] {
+  const customer = customers.get(invoice.customerId)
+  const hasAddress = Boolean(customer?.street && customer.city)
+  return hasAddress ? missingForIssue(invoice) : [...missingForIssue(invoice), 'address']
+}
+
 export type InvoiceBucket = Exclude<InvoiceStatus, 'cancellation'>
 
 /** The invoice's group on the board. An overdue one counts as open while its money seems to have arrived. */

@@ -5,7 +5,7 @@ import type { Customer } from '../../../data/records/customers'
 import type { World } from '../../../data/records/world'
 import { stampDate } from '../../../data/values/dates'
 import { invoiceDrafts } from '../../../data/views/customers/ledger'
-import { missingForIssue } from '../../../data/views/invoices/invoices'
+import { draftGaps } from '../../../data/views/invoices/invoices'
 import { unpaidInvoices } from '../../../data/views/invoices/owed'
 import { invoiceSums, offerSums } from '../../../data/views/sums'
 import { extrasOf, lastConfirmedOffer, unexplainedLines } from '../../../data/views/threads/subjects'
@@ -66,7 +66,7 @@ function CustomerSign({ world, customer }: CustomerProps) {
   const [draft] = invoiceDrafts(world, customer.id)
   const unpaid = unpaidInvoices(world, customer.id)
   if (draft) {
-    const [gap] = missingForIssue(draft)
+    const [gap] = draftGaps(world, draft)
     const gross = format.money(invoiceSums(world, draft).grossCents)
     return (
       <Sign
