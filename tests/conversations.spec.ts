@@ -26,7 +26,7 @@ test('what is agreed in a call reaches the client, and what is noted stays in th
   await page.getByRole('dialog').getByRole('button', { name: 'Send now' }).click()
   await expect(page.getByText('Nothing agreed yet.')).toBeVisible()
 
-  await page.getByRole('link', { name: 'Hang up' }).click()
+  await page.getByRole('button', { name: 'Hang up' }).click()
   const history = page.getByRole('list', { name: 'History of the conversation' })
   await expect(history).toContainText('- Mittwochs ab 13 Uhr')
   await expect(history).toContainText('Ask Jonas')

@@ -1,5 +1,5 @@
 import { Overlay, useOverlay, usePayload } from '@kavold/ui'
-import type { FormEvent } from 'react'
+import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
 import { useEdits } from '../blocks/use-edits'
@@ -58,7 +58,7 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
       email: contact.email ?? '',
     })),
   }
-  const { edited, change, isChanged } = useEdits(stored)
+  const { edited, change, isChanged } = useEdits(stored, useState<TypedDetails>())
   const first = firstMissing(stored)
   const isComplete = [edited, ...edited.contacts].every((typed) => typed.name.trim() !== '')
 

@@ -73,6 +73,7 @@ export function HandOverOverlay() {
             recipient={recipient}
             typed={typed}
             change={(changes) => setTyped({ ...typed, ...changes })}
+            setTyped={setTyped}
           />
         ) : (
           <p className="small muted">{t('handoverNobody')}</p>
@@ -89,10 +90,11 @@ interface FormProps {
   readonly recipient: Person
   readonly typed: TypedCover
   readonly change: (changes: Partial<TypedCover>) => void
+  readonly setTyped: (typed: TypedCover) => void
 }
 
 function HandOverForm(props: FormProps) {
-  const { world, giver, recipient, typed, change } = props
+  const { world, giver, recipient, typed, change, setTyped } = props
   const t = useWords(teamWords)
   const { close } = useOverlay()
   const run = useRun()
@@ -115,9 +117,11 @@ function HandOverForm(props: FormProps) {
           ...(reason && { reason: text3Same(reason) }),
           ...(note && { note: text3Same(note) }),
         }),
-      { say: t('handoverSaid', { name: recipient.name }) },
+      { say: t('handoverSaid', { name: recipient.name }), takenBack: () => setTyped(typed) },
     )
-    if (cover) close()
+    if (!cover) return
+    setTyped(firstTyped(world))
+    close()
   }
   const toggle = (item: CoverItem) =>
     change({ kept: kept.includes(item) ? kept.filter((other) => other !== item) : [...kept, item] })

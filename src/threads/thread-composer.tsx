@@ -1,5 +1,5 @@
 import { Button, Composer, useOverlay, useToast, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { createKept, useKept } from '../blocks/kept'
 import { useRights, useRun } from '../data/react'
 import type { Thread } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -20,12 +20,15 @@ export function ThreadComposer(props: ThreadComposerProps) {
   return props.thread.kind === 'colleague' ? <ColleagueComposer {...props} /> : <OfficeComposer {...props} />
 }
 
-/** The text, and the command that puts it into the thread. */
+const keptText = createKept('')
+
+/** The text of each conversation until it is sent, and the command that puts it into the thread. */
 function useEntryText({ id }: Thread, said: string) {
   const run = useRun()
-  const [text, setText] = useState('')
+  const [text, changeText] = useKept(keptText, id)
+  const setText = (written: string) => changeText(() => written)
   /** Leaves alone what was written since. */
-  const restore = () => setText((written) => written || text)
+  const restore = () => changeText((written) => written || text)
   const submit = async () => {
     if (text.trim() === '') return
     const entry = await run(({ commands }) => commands.threads.note(id, text.trim()), { say: said, takenBack: restore })

@@ -41,10 +41,15 @@ function StandBridge() {
     window.addEventListener('online', followNetwork)
     window.addEventListener('offline', followNetwork)
     if (!navigator.onLine) followNetwork()
+    const comeToFront = () => {
+      if (document.visibilityState === 'visible') repository.readDeviceAnew()
+    }
+    document.addEventListener('visibilitychange', comeToFront)
     return () => {
+      document.removeEventListener('visibilitychange', comeToFront)
       window.removeEventListener('online', followNetwork)
       window.removeEventListener('offline', followNetwork)
     }
-  }, [setOnline])
+  }, [repository, setOnline])
   return null
 }

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest'
 import { sampleWorld } from '../sample'
 import { DomainError } from '../store/errors'
-import { missingPhotoStore } from './photo-store'
+import { memoryPhotoStore, missingPhotoStore } from './photo-store'
 import { FixturesRepository } from './repository'
 
 describe('commands', () => {
@@ -59,6 +59,16 @@ describe('the queue of photos', () => {
       reason: 'unavailable',
     })
     expect(told).not.toHaveBeenCalled()
+  })
+
+  it('refuses an empty photo, and finds one that another open page has kept', async () => {
+    const device = memoryPhotoStore()
+    const [here, there] = [new FixturesRepository({ device }), new FixturesRepository({ device })]
+    await expect(here.queuePhoto({ ...photo, data: new Uint8Array() })).rejects.toMatchObject({ reason: 'empty' })
+    expect(await here.keptItems()).toEqual([])
+    const kept = await there.queuePhoto({ ...photo, data: new Uint8Array(1) })
+    here.readDeviceAnew()
+    expect(await here.keptItems()).toEqual([kept])
   })
 
   it('never says that a photo is gone which is still there', async () => {

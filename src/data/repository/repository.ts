@@ -11,6 +11,7 @@ import {
   sampleSources,
   sampleWorld,
 } from '../sample'
+import { DeviceStoreError } from '../store/errors'
 import type { AuditEntry } from '../store/transaction'
 import { WorldStore } from '../store/world-store'
 import type { Stamp } from '../values/dates'
@@ -109,6 +110,12 @@ export class FixturesRepository {
     }
   }
 
+  /** Another open page may have kept or sent photos of this device meanwhile. */
+  readDeviceAnew(): void {
+    this.#kept = undefined
+    this.store.notify()
+  }
+
   async setOnline(online: boolean): Promise<void> {
     this.#online = online
     this.#offlineSince = online ? undefined : this.store.get().now
@@ -128,6 +135,7 @@ export class FixturesRepository {
       this.store.notify()
       return structuredClone(item)
     }
+    if (data.length === 0) throw new DeviceStoreError('empty', 'the photo is empty')
     const record: PhotoRecord = { ...photo, id: newPhotoId(), bytes: data.length }
     await this.#device.putPhoto(record, data)
     this.#kept = undefined

@@ -30,7 +30,7 @@ export class DeviceStoreError extends Error {
   override readonly name = 'DeviceStoreError'
 
   constructor(
-    readonly reason: 'full' | 'failed' | 'unavailable',
+    readonly reason: 'empty' | 'full' | 'failed' | 'unavailable',
     message: string,
   ) {
     super(message)

@@ -27,7 +27,7 @@ export function PhotoButton({ kind, children }: PhotoButtonProps) {
   )
 }
 
-const refusals = { full: 'savedFull', unavailable: 'savedNone', failed: 'savedFailed' } as const
+const refusals = { empty: 'savedEmpty', full: 'savedFull', unavailable: 'savedNone', failed: 'savedFailed' } as const
 
 function useQueuePhoto() {
   const t = useWords(receiptPhoneWords)

@@ -36,6 +36,7 @@ export const receiptPhoneWords = defineWords({
     photo: 'Photograph a receipt',
     photoAnother: 'Photograph another receipt',
     savedSaid: 'Saved on the phone. The receipt is read as soon as it has arrived.',
+    savedEmpty: 'The photo is empty and was not saved. Take it again.',
     savedFull: 'The storage of this device is full. Free some space and take the photo again.',
     savedNone: 'This browser cannot keep anything on the device (a private window?). The photo was not queued.',
     savedFailed: 'The photo could not be saved on this device. Try again.',
@@ -78,6 +79,7 @@ export const receiptPhoneWords = defineWords({
     photo: 'Beleg fotografieren',
     photoAnother: 'Weiteren Beleg fotografieren',
     savedSaid: 'Auf dem Telefon gespeichert. Der Beleg wird gelesen, sobald er angekommen ist.',
+    savedEmpty: 'Das Foto ist leer und wurde nicht gespeichert. Nimm es noch einmal auf.',
     savedFull: 'Der Speicher dieses Geräts ist voll. Schaffe Platz und nimm das Foto noch einmal auf.',
     savedNone:
       'Dieser Browser kann nichts auf dem Gerät behalten (ein privates Fenster?). Das Foto wartet nicht in der Warteschlange.',
@@ -121,6 +123,7 @@ export const receiptPhoneWords = defineWords({
     photo: 'Gider belgesini fotoğraflayın',
     photoAnother: 'Başka bir gider belgesi fotoğraflayın',
     savedSaid: 'Telefona kaydedildi. Gider belgesi ulaşır ulaşmaz okunur.',
+    savedEmpty: 'Fotoğraf boş olduğu için kaydedilmedi. Yeniden çekin.',
     savedFull: 'Bu cihazın depolama alanı dolu. Yer açın ve fotoğrafı yeniden çekin.',
     savedNone: 'Bu tarayıcı cihazda bir şey saklayamıyor (gizli pencere mi?). Fotoğraf sıraya alınmadı.',
     savedFailed: 'Fotoğraf bu cihaza kaydedilemedi. Yeniden deneyin.',

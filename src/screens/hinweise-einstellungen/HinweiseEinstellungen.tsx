@@ -1,4 +1,5 @@
 import { Button, MainHead, Notice, useWords } from '@kavold/ui'
+import { DiscardEdits } from '../../blocks/discard-edits'
 import { titleWords } from '../../browser/titles.i18n'
 import { usePerson, useWorld } from '../../data/react'
 import { Work } from '../../shell/work'
@@ -24,9 +25,12 @@ export default function HinweiseEinstellungen() {
         title={titles('hinweise-einstellungen')}
         sub={t('sub', { name })}
         actions={
-          <Button kind="primary" disabled={!editor.canSave} onClick={editor.save}>
-            {t('save')}
-          </Button>
+          <>
+            {editor.canSave && <DiscardEdits {...editor} />}
+            <Button kind="primary" disabled={!editor.canSave} onClick={editor.save}>
+              {t('save')}
+            </Button>
+          </>
         }
       />
       <div className="stack">

@@ -1,4 +1,5 @@
 import { Button, MainHead, Notice, useWords } from '@kavold/ui'
+import { DiscardEdits } from '../../blocks/discard-edits'
 import { useWorld } from '../../data/react'
 import { isPublished } from '../../data/views/profile/profile'
 import { Work } from '../../shell/work'
@@ -70,6 +71,7 @@ function EditorActions({ editor, isLive }: { readonly editor: ProfileEditor; rea
       >
         {t(isLive ? 'publish' : 'publishFirst')}
       </Button>
+      {editor.canSave && <DiscardEdits {...editor} />}
     </>
   )
 }

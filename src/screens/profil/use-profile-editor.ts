@@ -1,5 +1,6 @@
 import { type Language, useWords } from '@kavold/ui'
 import { useState } from 'react'
+import { createKept, useKept } from '../../blocks/kept'
 import { useEdits } from '../../blocks/use-edits'
 import { useRights, useRun } from '../../data/react'
 import type { ProfileDraft } from '../../data/records/profile'
@@ -22,20 +23,28 @@ export interface ProfileEditor {
   readonly changeCount: number
   readonly save: () => void
   readonly publish: () => void
+  readonly discard: () => void
+  /** After the edits were discarded by mistake. */
+  readonly restore: () => void
 }
 
-/** The person's edits stay here until they are saved as the draft or published. */
+const keptDraft = createKept<ProfileDraft | undefined>(undefined)
+
+/** The person's edits stay, also while they look at the page, until they are saved, published or discarded. */
 export function useProfileEditor(world: World): ProfileEditor {
   const t = useWords(profileEditorWords)
   const run = useRun()
   const isReadOnly = !useRights().send
   const { profile, workspace } = world
-  const { edited: draft, isChanged, change, drop, restore: takenBack } = useEdits(profile.draft)
+  const edits = useEdits(profile.draft, useKept(keptDraft))
+  const { edited: draft, isChanged, change, drop, restore: takenBack } = edits
   const [language, setLanguage] = useState<Language>(workspace.documentLanguage)
   const changeCount = profileChanges(world, draft).length
   return {
     draft,
     change,
+    discard: edits.discard,
+    restore: edits.restore,
     language,
     setLanguage,
     isReadOnly,

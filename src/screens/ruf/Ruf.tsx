@@ -47,7 +47,7 @@ function Call({ thread }: { readonly thread: Thread }) {
   const c = useWords(conversationWords)
   const world = useWorld()
   const switches = useCallSwitches()
-  const protocol = useProtocol()
+  const protocol = useProtocol(thread.id)
   const document = callDocumentOf(world, thread)
   const { title, sub } = headKeys(thread, document)
   const call = { world, thread, document, switches }
@@ -55,7 +55,7 @@ function Call({ thread }: { readonly thread: Thread }) {
     <Work here={t('crumb', { name: threadTitle(world, thread, c, format) })} areaId={thread.id}>
       <MainHead title={t(title)} sub={t(sub)} />
       <div className="call">
-        <CallStage {...call} />
+        <CallStage {...call} protocol={protocol} />
         <CallSide {...call} protocol={protocol} />
       </div>
     </Work>

@@ -1,7 +1,12 @@
-import { type Address, CallBar, CallButton, type IconName, useWords } from '@kavold/ui'
+import { CallBar, CallButton, type IconName, useWords } from '@kavold/ui'
+import { useState } from 'react'
+import { useGo } from '../../browser/links'
 import type { Thread } from '../../data/records/threads'
+import type { World } from '../../data/records/world'
+import type { Protocol } from './protocol'
 import { callWords } from './ruf.i18n'
 import type { CallSwitch, CallSwitches } from './switches'
+import { useProtocolPreview } from './use-protocol-preview'
 
 interface SwitchButton {
   readonly name: CallSwitch
@@ -20,17 +25,28 @@ const buttons: readonly SwitchButton[] = [
 ]
 
 interface CallControlsProps {
+  readonly world: World
+  readonly protocol: Protocol
   readonly thread: Thread
   readonly switches: CallSwitches
 }
 
-/** Where the call began: at its conversation, or at the offer as long as nothing was said about it. */
-const placeBefore = ({ id, about, entries }: Thread): Address =>
-  entries.length > 0 ? `/gespraeche?id=${id}` : `/angebot?id=${about}`
-
 /** Everything that one presses during a call. */
-export function CallControls({ thread, switches: { isOn, toggle } }: CallControlsProps) {
+export function CallControls({ world, thread, protocol, switches: { isOn, toggle } }: CallControlsProps) {
   const t = useWords(callWords)
+  const go = useGo()
+  const preview = useProtocolPreview(world, thread, protocol)
+  const [shownPoints, setShownPoints] = useState<Protocol['points']>()
+  const toConversation = () => go({ to: '/gespraeche', search: { id: thread.id } })
+  /** What was agreed is shown once, to be sent. Whoever hangs up again keeps it for the next call. */
+  const hangUp = () => {
+    if (preview && shownPoints !== protocol.points) {
+      setShownPoints(protocol.points)
+      preview(toConversation)
+    } else if (thread.entries.length > 0) toConversation()
+    // Nothing was said yet: the call began at the offer.
+    else go({ to: '/angebot', search: { id: thread.about } })
+  }
   return (
     <CallBar label={t('barLabel')}>
       {buttons.map(({ name, word, icon, iconOn = icon }) => (
@@ -41,7 +57,7 @@ export function CallControls({ thread, switches: { isOn, toggle } }: CallControl
       <CallButton icon="file" expanded={isOn('transcript')} onClick={() => toggle('transcript')}>
         {t('notes')}
       </CallButton>
-      <CallButton icon="hangup" end to={placeBefore(thread)}>
+      <CallButton icon="hangup" end onClick={hangUp}>
         {t('hangup')}
       </CallButton>
     </CallBar>

@@ -9,6 +9,7 @@ import { type CallDocument, firstTopic } from '../../data/views/threads/calls'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { OfferSheet } from '../../offers/offer-sheet'
 import { CallControls } from './call-controls'
+import type { Protocol } from './protocol'
 import { callWords } from './ruf.i18n'
 import type { CallSwitches } from './switches'
 
@@ -23,7 +24,7 @@ export interface CallProps {
 const bringIntoView = (element: HTMLElement | null) => element?.scrollIntoView({ block: 'nearest' })
 
 /** What both sides look at, and the buttons under it. */
-export function CallStage(props: CallProps) {
+export function CallStage({ protocol, ...props }: CallProps & { readonly protocol: Protocol }) {
   const t = useWords(callWords)
   const { world, thread, document, switches } = props
   const [chosen, choose] = useState<string>()
@@ -37,7 +38,7 @@ export function CallStage(props: CallProps) {
       ) : (
         <p className="muted">{t('sheetOff')}</p>
       )}
-      <CallControls thread={thread} switches={switches} />
+      <CallControls world={world} thread={thread} protocol={protocol} switches={switches} />
       {switches.isOn('transcript') && (
         <div ref={bringIntoView} className="call-consent">
           <Notice quiet s="wait" title={t('consentTitle')}>

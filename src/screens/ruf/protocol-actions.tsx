@@ -1,13 +1,12 @@
-import { Button, useOverlay, useWords } from '@kavold/ui'
+import { Button, useWords } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { useRights } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { replyRecipient } from '../../data/views/threads/reply-recipient'
-import { useDoc } from '../../documents/sheet/use-doc'
-import { replyTargetOf } from '../../threads/thread-facts'
-import { type Protocol, protocolText } from './protocol'
+import type { Protocol } from './protocol'
 import { callWords } from './ruf.i18n'
+import { useProtocolPreview } from './use-protocol-preview'
 
 export function NotePoint({ onNote }: { readonly onNote: (text: string) => void }) {
   const t = useWords(callWords)
@@ -44,24 +43,14 @@ interface SendProtocolProps {
 export function SendProtocol({ world, thread, protocol }: SendProtocolProps) {
   const t = useWords(callWords)
   const { send } = useRights()
-  const { open } = useOverlay()
-  const doc = useDoc(world)
-  const { points, clear, restore } = protocol
+  const preview = useProtocolPreview(world, thread, protocol)
   if (!send) return <p className="meta">{t('noSendRight')}</p>
-  const target = replyTargetOf(thread)
-  const preview = () =>
-    target &&
-    open('ov-antwort', {
-      typed: { target, text: protocolText(doc, world.now, points) },
-      onSent: clear,
-      onTakenBack: () => restore(points),
-    })
   return (
     <>
-      <Button kind="primary" block icon="file" disabled={points.length === 0} onClick={preview}>
+      <Button kind="primary" block icon="file" disabled={!preview} onClick={() => preview?.()}>
         {t('send')}
       </Button>
-      {points.length === 0 && <p className="meta">{t('sendNone', { name: replyRecipient(world, thread).name })}</p>}
+      {!preview && <p className="meta">{t('sendNone', { name: replyRecipient(world, thread).name })}</p>}
     </>
   )
 }

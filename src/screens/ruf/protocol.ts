@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { createKept, useKept } from '../../blocks/kept'
 import { useWorld } from '../../data/react'
 import { type Stamp, stampDate } from '../../data/values/dates'
 import type { DocHandle } from '../../documents/sheet/use-doc'
@@ -16,7 +16,13 @@ export const protocolText = ({ t, format }: DocHandle, now: Stamp, points: reado
     '\n',
   )
 
-const noPoints = { points: [] as readonly ProtocolPoint[], noted: 0 }
+interface Held {
+  readonly points: readonly ProtocolPoint[]
+  /** How many were ever noted: no number is given twice. */
+  readonly noted: number
+}
+
+const held = createKept<Held>({ points: [], noted: 0 })
 
 export interface Protocol {
   readonly points: readonly ProtocolPoint[]
@@ -27,19 +33,19 @@ export interface Protocol {
   readonly restore: (points: readonly ProtocolPoint[]) => void
 }
 
-/** The points of one call. They live as long as the call is in view. */
-export function useProtocol(): Protocol {
+/** The points noted in the calls of one conversation, until they are sent or removed. */
+export function useProtocol(threadId: string): Protocol {
   const now = useWorld((world) => world.now)
-  const [{ points }, set] = useState(noPoints)
+  const [{ points }, set] = useKept(held, threadId)
   return {
     points,
     note: (text) =>
-      set((held) => {
-        const noted = held.noted + 1
-        return { noted, points: [...held.points, { id: `pt-${noted}`, text, at: now }] }
+      set((latest) => {
+        const noted = latest.noted + 1
+        return { noted, points: [...latest.points, { id: `pt-${noted}`, text, at: now }] }
       }),
-    remove: (id) => set((held) => ({ ...held, points: held.points.filter((point) => point.id !== id) })),
-    clear: () => set((held) => ({ ...held, points: [] })),
-    restore: (cleared) => set((held) => ({ ...held, points: [...cleared, ...held.points] })),
+    remove: (id) => set((latest) => ({ ...latest, points: latest.points.filter((point) => point.id !== id) })),
+    clear: () => set((latest) => ({ ...latest, points: [] })),
+    restore: (cleared) => set((latest) => ({ ...latest, points: [...cleared, ...latest.points] })),
   }
 }

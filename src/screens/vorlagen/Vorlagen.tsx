@@ -1,5 +1,6 @@
 import { Button, type Language, MainHead, Notice, useWords } from '@kavold/ui'
 import { useState } from 'react'
+import { DiscardEdits } from '../../blocks/discard-edits'
 import { useWorld } from '../../data/react'
 import { ownerOf } from '../../data/records/people'
 import { Work } from '../../shell/work'
@@ -32,9 +33,12 @@ export default function Vorlagen() {
         sub={t('sub')}
         actions={
           isOwner && (
-            <Button kind="primary" disabled={!canSave} onClick={save}>
-              {t('save')}
-            </Button>
+            <>
+              {canSave && <DiscardEdits {...documents} />}
+              <Button kind="primary" disabled={!canSave} onClick={save}>
+                {t('save')}
+              </Button>
+            </>
           )
         }
       />

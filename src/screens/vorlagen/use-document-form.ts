@@ -1,4 +1,5 @@
 import { useWords } from '@kavold/ui'
+import { createKept, useKept } from '../../blocks/kept'
 import { useEdits } from '../../blocks/use-edits'
 import { usePerson, useRun } from '../../data/react'
 import type { DocumentSettings } from '../../data/records/workspace'
@@ -13,21 +14,35 @@ export interface DocumentForm {
   readonly isOwner: boolean
   readonly canSave: boolean
   readonly save: () => void
+  readonly discard: () => void
+  /** After the edits were discarded by mistake. */
+  readonly restore: () => void
   /** A block that was just saved goes by its stored default again. */
   readonly forgetBlock: (id: string) => void
 }
 
-/** The edits stay here until they are saved. */
+const keptForm = createKept<DocumentSettings | undefined>(undefined)
+
+/** The edits stay until they are saved or discarded. */
 export function useDocumentForm(world: World): DocumentForm {
   const t = useWords(templatesWords)
   const run = useRun()
   const isOwner = usePerson() === world.workspace.ownerId
-  const { edited: form, change, drop, setEdits } = useEdits(documentSettingsOf(world))
+  const {
+    edited: form,
+    change,
+    drop,
+    discard,
+    restore,
+    setEdits,
+  } = useEdits(documentSettingsOf(world), useKept(keptForm))
   return {
     form,
     change,
     isOwner,
     canSave: isOwner && changesDocuments(world, form),
+    discard,
+    restore,
     async save() {
       const blocksOn = Object.fromEntries(world.settings.textBlocks.map((block) => [block.id, isBlockOn(block, form)]))
       const workspace = await run(({ commands }) => commands.settings.saveDocuments({ ...form, blocksOn }), {

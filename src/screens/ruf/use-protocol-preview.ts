@@ -1,0 +1,29 @@
+import { useOverlay } from '@kavold/ui'
+import { useRights } from '../../data/react'
+import type { Thread } from '../../data/records/threads'
+import type { World } from '../../data/records/world'
+import { useDoc } from '../../documents/sheet/use-doc'
+import { replyTargetOf } from '../../threads/thread-facts'
+import { type Protocol, protocolText } from './protocol'
+
+/** Shows the points as the client will read them. Nothing while there are none, or for whoever may not send. */
+export function useProtocolPreview(
+  world: World,
+  thread: Thread,
+  { points, clear, restore }: Protocol,
+): ((onSent?: () => void) => void) | undefined {
+  const { send } = useRights()
+  const { open } = useOverlay()
+  const doc = useDoc(world)
+  const target = replyTargetOf(thread)
+  if (!send || !target || points.length === 0) return undefined
+  return (onSent) =>
+    open('ov-antwort', {
+      typed: { target, text: protocolText(doc, world.now, points) },
+      onSent: () => {
+        clear()
+        onSent?.()
+      },
+      onTakenBack: () => restore(points),
+    })
+}
