@@ -30,7 +30,7 @@ export function MatchSheet({ kind, line, world }: SheetPartProps) {
           sub: invoices.length > 0 && t('splitSubSheet', { n: invoices.length }),
         }
   return (
-    <Dialog wide decision>
+    <Dialog wide>
       <DialogHead {...head} />
       <SheetSigns {...part} />
       {kind === 'match' && suggestion && <WhyItFits line={line} world={world} />}

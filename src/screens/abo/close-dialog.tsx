@@ -52,7 +52,7 @@ function CloseAccountDialog({ onExport }: CloseAccountProps) {
   const giveNotice = () =>
     stamp(({ commands }) => commands.account.close(), { say: t('closedSaid', { date: lastDay }), undoable: true })
   return (
-    <Dialog wide decision>
+    <Dialog wide>
       <DialogHead title={t('closeTitle')} sub={t('closeSub')} />
       <Signs>
         <Sign

@@ -1,4 +1,4 @@
-import { Board, BoardHead, BoardRows, Row, useWords } from '@kavold/ui'
+import { Board, BoardHead, BoardRows, Panel, Row, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { World } from '../../data/records/world'
@@ -28,10 +28,10 @@ export function WaitingReceipt({ receipt, world, category, onCategory }: Waiting
   return (
     <>
       <ReceiptSlip document={document} label={t('imageLabel')} />
-      <div className="panel">
+      <Panel>
         <ReadFields document={document} />
         <p className="small muted">{t('bandNote')}</p>
-      </div>
+      </Panel>
       <ReceiptChecks receipt={receipt} world={world} />
       {!categorySuggestion && (
         <CategorySelect

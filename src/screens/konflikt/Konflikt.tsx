@@ -6,6 +6,7 @@ import {
   HoldButton,
   HoldHint,
   MainHead,
+  Panel,
   useDecision,
   useWords,
 } from '@kavold/ui'
@@ -37,11 +38,11 @@ export default function Konflikt() {
       <MainHead title={t('title')} sub={offer && t('sub', { customer: customerName(world, offer.customerId) })} />
       <div className="stack">
         <SpecimenLine>{t('example')}</SpecimenLine>
-        <div className="panel" data-decision="">
+        <Panel>
           <Comparison world={world} offer={offer} />
           <EffectList items={[{ icon: 'lock', text: t('effect') }]} />
           <Choice offer={offer} />
-        </div>
+        </Panel>
       </div>
     </Work>
   )

@@ -43,7 +43,7 @@ function ConsentDialog() {
   const owner = ownerOf(world)
   const given = isStamped ? workspace.assist.consent : null
   return (
-    <Dialog wide decision>
+    <Dialog wide>
       <DialogHead title={t('sheetTitle')} sub={t('sheetSub')} />
       <Sign
         sm

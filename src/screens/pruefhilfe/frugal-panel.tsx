@@ -1,4 +1,4 @@
-import { Button, KeyValueRows, PanelHead } from '@kavold/ui'
+import { Button, KeyValueRows, Panel, PanelHead } from '@kavold/ui'
 import { BarRow, Bars } from '../../blocks/bars'
 import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
@@ -13,7 +13,7 @@ export function FrugalPanel({ world }: { readonly world: World }) {
   const { month, rules, checks, language } = assistUsage(world)
   const all = rules + checks + language
   return (
-    <div className="panel" id="sparsam">
+    <Panel id="sparsam">
       <PanelHead title={t('sparsamTitle')} sub={t('sparsamSub', { month: format.monthName(month) })} />
       <p className="small">{t('sparsamText')}</p>
       <Bars label={t('barsAria')}>
@@ -35,6 +35,6 @@ export function FrugalPanel({ world }: { readonly world: World }) {
           {t('changeLimit')}
         </Button>
       </div>
-    </div>
+    </Panel>
   )
 }

@@ -1,4 +1,4 @@
-import { Button, Chip, EffectList, type IconName, Notice, useOverlay, useWords } from '@kavold/ui'
+import { Button, Chip, EffectList, type IconName, Notice, Panel, useOverlay, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { useRun } from '../../data/react'
@@ -28,7 +28,7 @@ export function LevelPanel({ world, isOwner }: LevelPanelProps) {
     ),
   })
   return (
-    <div className="panel level">
+    <Panel className="level">
       <div className="panel-head">
         <h2 className="engrave">{t('levelTitle')}</h2>
         <Chip icon="check" s={level === 'tuvi' && !consent ? 'wait' : 'ok'}>
@@ -55,7 +55,7 @@ export function LevelPanel({ world, isOwner }: LevelPanelProps) {
         <ConsentMissing isOwner={isOwner} />
       )}
       {!isOwner && <p className="small muted">{t('consentOnlyOwner')}</p>}
-    </div>
+    </Panel>
   )
 }
 

@@ -39,7 +39,7 @@ function CancellationDialog({ invoice, world }: InvoiceDialogProps) {
       : [],
   )
   return (
-    <Dialog wide decision>
+    <Dialog wide>
       <DialogHead title={t('stornoTitle')} sub={t('stornoSub')} />
       <Signs>
         {isCancelled ? (

@@ -28,7 +28,7 @@ function IssueDialog({ invoice, world }: InvoiceDialogProps) {
   const gross = format.money(invoiceSums(world, invoice).grossCents)
   const customer = customerName(world, invoice.customerId)
   return (
-    <Dialog wide decision>
+    <Dialog wide>
       <DialogHead title={t('issueTitle')} sub={t('issueSub')} />
       <Signs>
         {isDraft ? (

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react'
+import { type ComponentProps, type ReactNode, useRef } from 'react'
 import type { Address } from '../app'
 import { classNames } from '../class-names'
 import { Tick } from '../light/tick'
@@ -23,10 +23,15 @@ type BoardProps = Props<{
 }>
 
 export function Board({ mini, rings, open, rows, id, to, onSelect, className, children }: BoardProps) {
-  const classes = classNames('rilbo', mini && 'mini', mini && rings && 'rings', mini && open && 'is-open', className)
+  const shared = {
+    id,
+    className: classNames('rilbo', mini && 'mini', mini && rings && 'rings', mini && open && 'is-open', className),
+    'data-decision': '',
+    'data-ground': '',
+  }
   if (to !== undefined)
     return (
-      <Link to={to} id={id} className={classes}>
+      <Link to={to} {...shared}>
         {children}
       </Link>
     )
@@ -35,8 +40,7 @@ export function Board({ mini, rings, open, rows, id, to, onSelect, className, ch
       // biome-ignore lint/a11y/useValidAnchor: a button may not hold the paragraphs of a board
       <a
         href="#"
-        id={id}
-        className={classes}
+        {...shared}
         aria-current={open ? 'true' : undefined}
         onClick={(event) => {
           event.preventDefault()
@@ -46,31 +50,20 @@ export function Board({ mini, rings, open, rows, id, to, onSelect, className, ch
         {children}
       </a>
     )
-  if (mini)
+  if (mini) return <div {...shared}>{children}</div>
+  if (rows)
     return (
-      <div id={id} className={classes}>
+      <div {...shared} className={classNames(shared.className, 'full')}>
         {children}
       </div>
     )
-  return rows ? (
-    <div id={id} className={classNames(classes, 'full')}>
-      {children}
-    </div>
-  ) : (
-    <PlainBoard id={id} className={classes}>
-      {children}
-    </PlainBoard>
-  )
+  return <PlainBoard {...shared}>{children}</PlainBoard>
 }
 
-function PlainBoard({ id, className, children }: Props<{ id?: string; className: string; children: ReactNode }>) {
+function PlainBoard({ className, ...rest }: ComponentProps<'div'>) {
   const board = useRef<HTMLDivElement>(null)
   const cards = usePinsCards(board)
-  return (
-    <div ref={board} id={id} className={classNames(className, cards && 'pins-cards')}>
-      {children}
-    </div>
-  )
+  return <div ref={board} className={classNames(className, cards && 'pins-cards')} {...rest} />
 }
 
 type BoardHeadProps = Props<{

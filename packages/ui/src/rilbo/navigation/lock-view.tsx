@@ -9,7 +9,7 @@ import { WhoChip } from '../talk/who-chip'
 /** A phone's lock screen, as notifications are seen on it. */
 export function PhoneLockView({ time, date, children }: { time: string; date: ReactNode; children: ReactNode }) {
   return (
-    <div className="lock">
+    <div className="lock" data-decision="">
       <p className="lock-time">
         {time}
         <small>{date}</small>
@@ -34,7 +34,11 @@ type NotificationCardProps = Props<{
 export function NotificationCard(props: NotificationCardProps) {
   const { from, app = productNames.parvi, time, quiet, tuvi = true, icon = 'chat', answered, children } = props
   return (
-    <article className={classNames('notif', quiet && 'quiet')} data-answered={answered ? '' : undefined}>
+    <article
+      className={classNames('notif', quiet && 'quiet')}
+      data-answered={answered ? '' : undefined}
+      data-decision=""
+    >
       <p className="notif-head">
         {tuvi ? (
           <WhoChip tuvi size="s" />

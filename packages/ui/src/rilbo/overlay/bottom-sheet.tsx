@@ -37,7 +37,14 @@ export function BottomSheet({ id, title, onClose, children }: BottomSheetProps) 
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes it with Escape or the close button */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: as above */}
       <div className="scrim" onClick={onClose} />
-      <div ref={sheet} id={id} className="bsheet is-entering" role="dialog" aria-labelledby={`h-${id}`}>
+      <div
+        ref={sheet}
+        id={id}
+        className="bsheet is-entering"
+        role="dialog"
+        aria-labelledby={`h-${id}`}
+        data-decision=""
+      >
         <div className="bsheet-head">
           <h2 id={`h-${id}`}>{title}</h2>
           <CloseButton onClick={onClose} />

@@ -6,14 +6,12 @@ import { useHeadingId, useOverlay } from './overlay-state'
 
 interface DialogProps {
   wide?: boolean | undefined
-  /** Marks the box as the place of a binding decision. */
-  decision?: boolean | undefined
   children?: ReactNode
 }
 
-export function Dialog({ wide, decision, children }: DialogProps) {
+export function Dialog({ wide, children }: DialogProps) {
   return (
-    <div className={classNames('dialog', wide && 'wide')} data-decision={decision ? '' : undefined}>
+    <div className={classNames('dialog', wide && 'wide')} data-decision="" data-ground="">
       {children}
     </div>
   )

@@ -21,7 +21,7 @@ type MainHeadProps = Props<{
 /** The head of a screen: its title, one sentence and at most two buttons. */
 export function MainHead({ title, sub, quiet, look, actions, children }: MainHeadProps) {
   return (
-    <div className={classNames('main-head', look)}>
+    <div className={classNames('main-head', look)} data-decision="">
       <div>
         <h1>{wholeCodes(title)}</h1>
         {shows(sub) && <p className={classNames('sub', quiet && 'quiet')}>{wholeCodes(sub)}</p>}
@@ -35,7 +35,7 @@ export function MainHead({ title, sub, quiet, look, actions, children }: MainHea
 /** The sheet of paper beside the desk, with the details of what is chosen. */
 export function Inspector({ label, children }: { label: string; children: ReactNode }) {
   return (
-    <aside className="inspector" aria-label={label} tabIndex={-1}>
+    <aside className="inspector" aria-label={label} tabIndex={-1} data-decision="">
       {children}
     </aside>
   )
@@ -55,13 +55,14 @@ type PanelProps = Props<{
   sub?: ReactNode
   /** Sunk into the desk, for something quiet. */
   well?: boolean
+  id?: string
   className?: string
   children?: ReactNode
 }>
 
-export function Panel({ title, sub, well, className, children }: PanelProps) {
+export function Panel({ title, sub, well, id, className, children }: PanelProps) {
   return (
-    <div className={classNames('panel', well && 'well', className)}>
+    <div id={id} className={classNames('panel', well && 'well', className)} data-decision="" data-ground="">
       {shows(title) && <PanelHead title={title} sub={sub} />}
       {children}
     </div>

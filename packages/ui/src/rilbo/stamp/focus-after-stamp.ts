@@ -1,12 +1,6 @@
-const decisions = [
-  '[data-decision], .dialog, .pane, .panel, .rilbo, .bsheet, .inspector, .main-head, .msg, .slip-step',
-  // What was answered on a locked phone is gone, elsewhere it stays.
-  '.lock, :not(.lock) > .notif',
-].join()
-
-/** Where a decision is taken. A round is looked for first: its items are boards themselves, and each gives way to the next. */
+/** Where a decision is taken: the nearest building block that says so of itself. A round is looked for first: its items are boards themselves, and each gives way to the next. */
 export const placeOfDecision = (from: Element | null): HTMLElement | null =>
-  from?.closest<HTMLElement>('[data-round]') ?? from?.closest<HTMLElement>(decisions) ?? null
+  from?.closest<HTMLElement>('[data-round]') ?? from?.closest<HTMLElement>('[data-decision]') ?? null
 
 /** After a stamp by key the focus goes where the person can go on: the button, the next one, or the outcome. */
 export function focusAfterStamp(button: HTMLElement | null, place: HTMLElement | null): void {
@@ -32,7 +26,8 @@ export function keepFocusAfter(press: Event | undefined): () => void {
 const isFocusLost = () => document.activeElement === document.body || document.activeElement?.matches(':disabled')
 
 function placesAround(control: Element): HTMLElement[] {
-  const place = control.closest<HTMLElement>('[data-round]') ?? control.closest<HTMLElement>(`${decisions}, tr, main`)
+  const place =
+    control.closest<HTMLElement>('[data-round]') ?? control.closest<HTMLElement>('[data-decision], tr, main')
   return place ? [place, ...(place.parentElement ? placesAround(place.parentElement) : [])] : []
 }
 
@@ -41,7 +36,7 @@ function nextIn(place: HTMLElement): HTMLElement {
   if (place.id === 'main') return place
   const target =
     place.querySelector<HTMLElement>('[data-hold]:not(:disabled)') ??
-    place.querySelector<HTMLElement>('.sign:not(.btn), .stamp') ??
+    place.querySelector<HTMLElement>('[data-outcome]') ??
     place
   if (!target.matches('button, a, input, select, textarea, [tabindex]')) target.tabIndex = -1
   return target

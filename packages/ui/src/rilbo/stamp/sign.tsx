@@ -19,7 +19,7 @@ type SignProps = Props<{
 /** Says in one word where a thing stands. */
 export function Sign({ s, word, by, sm, amount, light = true, lightSize }: SignProps) {
   return (
-    <div className={classNames('sign', sm && 'sm', amount && 'amount')} data-s={s}>
+    <div className={classNames('sign', sm && 'sm', amount && 'amount')} data-s={s} data-outcome="">
       {light && !amount && <StatusLight s={s === 'later' ? 'none' : s} size={lightSize} />}
       <span className="word">{word}</span>
       {shows(by) && <span className="by">{wholeCodes(by)}</span>}

@@ -29,7 +29,13 @@ export function StampImprint({ s = 'sign', seal, name, detail, code, landing = f
     if (landing) stamp.current?.scrollIntoView({ block: 'nearest' })
   }, [landing])
   return (
-    <div ref={stamp} className={classNames('stamp', landing && 'is-landing')} data-s={s} hidden={hidden}>
+    <div
+      ref={stamp}
+      className={classNames('stamp', landing && 'is-landing')}
+      data-s={s}
+      data-outcome=""
+      hidden={hidden}
+    >
       <span className="seal">{seal}</span>
       <div>
         <b>{name}</b>

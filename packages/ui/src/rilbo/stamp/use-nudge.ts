@@ -3,12 +3,10 @@ import { type RefObject, useEffect } from 'react'
 /** How long a stamp lands, and what it lands on gives way. */
 export const landingMs = 460
 
-const grounds = '.dialog, .rilbo, .panel, .bsheet, .round-item, .sheet, .pane'
-
-/** Nudges what the stamp lands on. */
+/** Nudges what the stamp lands on: the nearest building block that is a ground. */
 export function useNudge(stamp: RefObject<HTMLElement | null>, landing: boolean): void {
   useEffect(() => {
-    const ground = landing ? stamp.current?.closest<HTMLElement>(grounds) : null
+    const ground = landing ? stamp.current?.closest<HTMLElement>('[data-ground]') : null
     if (!ground) return
     ground.classList.remove('is-nudged')
     void ground.offsetWidth // a new layout, so that the animation starts anew

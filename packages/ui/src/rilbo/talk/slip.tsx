@@ -29,7 +29,7 @@ type SlipStepProps = Props<{
 
 export function SlipStep({ state, title, meta, word, action, ask }: SlipStepProps) {
   return (
-    <li className="slip-step" data-s={state}>
+    <li className="slip-step" data-s={state} data-decision="">
       <StatusLight s={slipStepLights[state]} size="s" />
       <span>
         <b>{title}</b>

@@ -63,6 +63,7 @@ export function MessageItem({ who, note, own, rings, answered, acts, children }:
   return (
     <li
       className={classNames('msg', note && 'note', rings && !answered && 'rings')}
+      data-decision=""
       data-own={own ? '' : undefined}
       data-answered={answered ? '' : undefined}
     >
