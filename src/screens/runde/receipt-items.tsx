@@ -1,4 +1,4 @@
-import { Band, type RoundState, Row, useWords } from '@kavold/ui'
+import { Band, Link, type RoundState, Row, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { Receipt, ReceiptDocument } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
@@ -94,7 +94,13 @@ export function RoundMissingItem({ receipt, world, ...answers }: ReceiptItemProp
           {candidate && <CandidateRow receipt={receipt} world={world} candidate={candidate} />}
         </>
       }
-      note={candidate ? undefined : t('missNone')}
+      note={
+        candidate ? undefined : (
+          <>
+            {t('missNone')} <Link to={`/belege?id=${receipt.id}`}>{r('byHand')}</Link>
+          </>
+        )
+      }
       binds
       ok={t('missOk')}
       stop={t('missStop')}

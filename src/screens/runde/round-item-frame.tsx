@@ -20,7 +20,7 @@ export interface RoundItemFrameProps {
   readonly sub: string
   readonly number: string
   readonly rows: ReactNode
-  readonly note?: string | false | undefined
+  readonly note?: ReactNode
   readonly ok: string
   readonly stop: string
   /** The ok answer binds: it is stamped. */
