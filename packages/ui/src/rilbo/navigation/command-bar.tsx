@@ -1,10 +1,10 @@
-import { Fragment, type KeyboardEvent, type ReactNode, useEffect, useId, useRef, useState } from 'react'
+import { Fragment, type KeyboardEvent, type ReactNode, useEffect, useId, useMemo, useRef, useState } from 'react'
 import { useKitWords } from '../i18n/use-words'
 import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
 import { wholeCodes } from '../parts/whole-codes'
 import { type Props, shows } from '../props'
-import { type CommandGroup, type CommandOption, commandGroups, findCommands } from './command-search'
+import { type CommandGroup, type CommandOption, commandGroups, findableCommands, findCommands } from './command-search'
 
 const groupWords = { go: 'cmdGoTo', do: 'cmdDo', find: 'cmdFind' } as const satisfies Record<CommandGroup, string>
 
@@ -27,7 +27,8 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
   const [chosen, setChosen] = useState(0)
 
   const query = typed.trim()
-  const hits = findCommands(options, query)
+  const commands = useMemo(() => findableCommands(options), [options])
+  const hits = findCommands(commands, query)
   const entries = hits.length + (query === '' ? 0 : 1)
   const active = Math.max(0, Math.min(chosen, entries - 1))
   const hit = hits[active]

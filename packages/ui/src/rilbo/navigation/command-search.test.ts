@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type CommandOption, findCommands } from './command-search'
+import { type CommandOption, findableCommands, findCommands } from './command-search'
 
 const option = (id: string, group: CommandOption['group'], title: string, more: Partial<CommandOption> = {}) =>
   ({ id, group, title, icon: 'file', tag: 'Kayıt', preview: '', ...more }) satisfies CommandOption
@@ -8,7 +8,7 @@ const options = [
   option('do', 'do', 'Teklif yazın'),
   option('go', 'go', 'Faturalar', { sub: 'Açık kalemler' }),
 ]
-const ids = (query: string) => findCommands(options, query).map(({ id }) => id)
+const ids = (query: string) => findCommands(findableCommands(options), query).map(({ id }) => id)
 
 test.each([
   ['', ['go', 'do']],
@@ -20,4 +20,13 @@ test.each([
   ['kayıt', ['go', 'do', 'find']],
 ])('the query "%s" finds %j, in the order of the groups', (query, found) => {
   expect(ids(query)).toEqual(found)
+})
+
+test('of many hits the first fifty are shown, those named so before those that only mention it', () => {
+  const invoices = Array.from({ length: 60 }, (_, n) =>
+    option(`invoice ${n}`, 'find', `R-${n}`, { sub: 'Café Marlene' }),
+  )
+  const client = option('client', 'find', 'Café Marlene')
+  const found = findCommands(findableCommands([...invoices, client]), 'café').map(({ id }) => id)
+  expect(found).toEqual(['client', ...invoices.slice(0, 49).map(({ id }) => id)])
 })

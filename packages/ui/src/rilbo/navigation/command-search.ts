@@ -18,11 +18,30 @@ export type CommandOption = Props<{
   typing?: boolean
 }>
 
+/** An option with its texts as a search compares them. */
+type Findable<Option> = { readonly option: Option; readonly title: string; readonly text: string }
+
+export const findableCommands = <Option extends CommandOption>(options: readonly Option[]): Findable<Option>[] =>
+  options.map((option) => ({
+    option,
+    title: fold(option.title),
+    text: fold(`${option.title} ${option.sub ?? ''} ${option.tag}`),
+  }))
+
+/** Nobody reads further, and each one has to be drawn. */
+const mostInGroup = 50
+
 /** What a query finds, in the order of the groups. `query` has no blanks at its ends. */
-export function findCommands<Option extends CommandOption>(options: readonly Option[], query: string): Option[] {
+export function findCommands<Option extends CommandOption>(commands: readonly Findable<Option>[], query: string) {
   const wanted = fold(query)
-  const hits = options.filter((option) =>
-    wanted === '' ? !option.typing : fold(`${option.title} ${option.sub ?? ''} ${option.tag}`).includes(wanted),
-  )
-  return commandGroups.flatMap((group) => hits.filter((hit) => hit.group === group))
+  const hits = commands.filter(({ option, text }) => (wanted === '' ? !option.typing : text.includes(wanted)))
+  return commandGroups.flatMap((group) => {
+    const found = hits.filter(({ option }) => option.group === group)
+    // A client's own entry must not be lost behind all the invoices that name the client.
+    const first = found.length > mostInGroup ? found.toSorted(byTitle(wanted)).slice(0, mostInGroup) : found
+    return first.map(({ option }) => option)
+  })
 }
+
+const byTitle = (wanted: string) => (a: Findable<unknown>, b: Findable<unknown>) =>
+  Number(b.title.includes(wanted)) - Number(a.title.includes(wanted))
