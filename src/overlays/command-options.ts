@@ -270,24 +270,35 @@ function serviceOption({ today, t, format }: Setting, item: PriceItem, atHand: b
   }
 }
 
-/** Where one can go, what one can do and every record to be found. */
-export function buildCommandOptions(world: World, t: Setting['t'], format: Format): readonly CommandOption[] {
+/** Where one can go, what one can do and every record to be found, or only what shows before one types. */
+export function buildCommandOptions(
+  world: World,
+  t: Setting['t'],
+  format: Format,
+  which: 'all' | 'at hand' = 'all',
+): readonly CommandOption[] {
   const setting: Setting = { world, today: stampDate(world.now), t, format }
   const match = bestMatch(world)
+  const invoices = [...world.invoices.values()].filter(({ number }) => number !== null)
   const offers = [...world.offers.values()]
   const items = [...world.priceBook.values()]
   const opened = offers.find((offer) => offer.state === 'sent' && offer.opens.length > 0)
   const hourly = items.find((item) => item.kind === 'hour')
+  const optionsOf = <Item>(
+    records: Iterable<Item>,
+    isAtHand: (item: Item) => boolean,
+    option: (setting: Setting, item: Item, atHand: boolean) => CommandOption,
+  ) =>
+    [...records].flatMap((item) => {
+      const atHand = isAtHand(item)
+      return atHand || which === 'all' ? option(setting, item, atHand) : []
+    })
   return [
     ...areas(setting),
     ...actions(setting, match),
-    ...[...world.invoices.values()]
-      .filter((invoice) => invoice.number !== null)
-      .map((invoice) => invoiceOption(setting, invoice, invoice.id === match?.suggestion?.invoiceIds[0])),
-    ...offers.map((offer) => offerOption(setting, offer, offer === opened)),
-    ...[...world.customers.values()].map((customer) =>
-      customerOption(setting, customer, customer.id === opened?.customerId),
-    ),
-    ...items.map((item) => serviceOption(setting, item, item === hourly)),
+    ...optionsOf(invoices, ({ id }) => id === match?.suggestion?.invoiceIds[0], invoiceOption),
+    ...optionsOf(offers, (offer) => offer === opened, offerOption),
+    ...optionsOf(world.customers.values(), ({ id }) => id === opened?.customerId, customerOption),
+    ...optionsOf(items, (item) => item === hourly, serviceOption),
   ]
 }

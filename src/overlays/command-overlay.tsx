@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import { useTexts } from '../blocks/format'
 import { useHandQuestion } from '../browser/handed-question'
 import { useGo } from '../browser/links'
+import { useIsPainted } from '../browser/use-painted'
 import { useWorld } from '../data/react'
 import { buildCommandOptions, type CommandOption } from './command-options'
 import { systemOverlayWords } from './system.i18n'
@@ -17,7 +18,9 @@ declare module '@kavold/ui/core' {
 export function CommandOverlay() {
   const { t, format } = useTexts(systemOverlayWords)
   const world = useWorld()
-  const options = useMemo(() => buildCommandOptions(world, t, format), [world, t, format])
+  // Opens with what shows before one types. An old firm's thousands of records follow once that stands.
+  const which = useIsPainted() ? 'all' : 'at hand'
+  const options = useMemo(() => buildCommandOptions(world, t, format, which), [world, t, format, which])
   const { open, close } = useOverlay()
   const go = useGo()
   const handQuestion = useHandQuestion()
