@@ -3,7 +3,7 @@ import { useTexts } from '../../blocks/format'
 import { SpecimenLine } from '../../blocks/specimen'
 import { useWorld } from '../../data/react'
 import { addMinutes } from '../../data/values/dates'
-import { findAdviser } from '../../data/views/months/close'
+import { lastAdviser } from '../../data/views/months/close'
 import { handoverPackage } from '../../data/views/months/handover-package'
 import { Work } from '../../shell/work'
 import { errorScreenWords } from './fehler.i18n'
@@ -13,7 +13,7 @@ export default function Fehler() {
   const { t, format } = useTexts(errorScreenWords)
   const toast = useToast()
   const world = useWorld()
-  const adviser = findAdviser(world)
+  const adviser = lastAdviser(world)
   const { month, files, bookings } = handoverPackage(world)
   const id = `paket-${month}-${world.profile.slug.split('-')[0]}`
   const time = format.time(addMinutes(world.now, -1))

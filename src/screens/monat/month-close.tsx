@@ -3,9 +3,9 @@ import { codeMark, renderCodes } from '../../blocks/codes'
 import { useFormat, useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import type { Month } from '../../data/records/months'
+import { adviserOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { findAdviser } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
 import type { MonthProps } from './month-board'
 
@@ -14,7 +14,7 @@ export function MonthClose({ month, state, world }: MonthProps) {
   const t = useWords(monthWords)
   const name = useFormat().month(month.id)
   const { isStamped, landing, stamp } = useStamp()
-  const adviser = findAdviser(world)?.name
+  const adviser = adviserOf(world)?.name
   const close = () =>
     stamp(({ commands }) => commands.month.close(month.id), {
       say: adviser ? t('closedSaid', { month: name, adviser }) : t('closedSaidNoAdviser', { month: name }),

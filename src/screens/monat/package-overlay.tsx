@@ -2,9 +2,8 @@ import { Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords }
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { salutationByName } from '../../data/records/letters'
-import { ownerOf, type Person } from '../../data/records/people'
+import { adviserOf, ownerOf, type Person } from '../../data/records/people'
 import type { World } from '../../data/records/world'
-import { findAdviser } from '../../data/views/months/close'
 import { type MonthState, monthState } from '../../data/views/months/months'
 import { MailPreview } from '../../documents/mail-preview'
 import { useDoc } from '../../documents/sheet/use-doc'
@@ -21,7 +20,7 @@ export function PackageOverlay() {
   const payload = usePayload('ov-paket')
   const world = useWorld()
   const state = monthState(world, payload?.month ?? '')
-  const adviser = findAdviser(world)
+  const adviser = adviserOf(world)
   return (
     <Overlay id="ov-paket">
       {state && adviser && <PackageDialog world={world} state={state} adviser={adviser} />}

@@ -1,32 +1,38 @@
 import { Board, BoardHead, BoardRows, Button, Row, useOverlay, useToast, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { MonthHandover } from '../../data/records/months'
+import { adviserOf, isWithdrawn } from '../../data/records/people'
 import { stampDate } from '../../data/values/dates'
-import { findAdviser } from '../../data/views/months/close'
+import { lastAdviser } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
 import type { MonthProps } from './month-board'
 
 /** What the tax adviser gets of a month, and who has got it. */
 export function PackagePanel({ month, state, world }: MonthProps) {
   const t = useWords(monthWords)
-  const adviser = findAdviser(world)
   const { handedOver } = month
   const isClosed = month.state === 'closed'
   if (handedOver) {
-    const who = [handedOver.to, adviser?.guest?.organisation].filter(Boolean).join(', ')
+    const reader = lastAdviser(world)
+    const who = [handedOver.to, reader?.guest?.organisation].filter(Boolean).join(', ')
     return (
       <Board rows>
-        <BoardHead title={t('packTitleReady')} sub={t('packHanded', { who })} no={3} />
+        <BoardHead
+          title={t('packTitleReady')}
+          sub={t(reader && isWithdrawn(reader) ? 'packHandedOnce' : 'packHanded', { who })}
+          no={3}
+        />
         <HandedRows month={month} handedOver={handedOver} />
       </Board>
     )
   }
+  const adviser = adviserOf(world)
   const closedSub = adviser ? t('packReady', { adviser: adviser.name }) : t('packReadyNoAdviser')
   return (
     <Board rows>
       <BoardHead title={t('packTitle')} sub={isClosed ? closedSub : t('packDraft')} no={3} />
       <FileRows isReady={isClosed} state={state} />
-      {isClosed && <HandOver month={month} adviser={adviser?.name} />}
+      {isClosed && <HandOver month={month} world={world} />}
     </Board>
   )
 }
@@ -105,9 +111,11 @@ function HandedRows({ month, handedOver }: HandedRowsProps) {
   )
 }
 
-function HandOver({ month, adviser }: Pick<MonthProps, 'month'> & { readonly adviser: string | undefined }) {
+function HandOver({ month, world }: Pick<MonthProps, 'month' | 'world'>) {
   const t = useWords(monthWords)
   const { open } = useOverlay()
+  const adviser = adviserOf(world)
+  const withdrawn = adviser ? undefined : lastAdviser(world)
   return (
     <div className="decide">
       <div className="acts">
@@ -117,8 +125,9 @@ function HandOver({ month, adviser }: Pick<MonthProps, 'month'> & { readonly adv
           disabled={adviser === undefined}
           onClick={() => open('ov-paket', { month: month.id })}
         >
-          {adviser === undefined ? t('handOverNone') : t('handOver', { adviser })}
+          {adviser ? t('handOver', { adviser: adviser.name }) : t(withdrawn ? 'handOverNoAccess' : 'handOverNone')}
         </Button>
+        {!adviser && <Button to={withdrawn ? `/team?id=${withdrawn.id}` : '/team'}>{t('toTeam')}</Button>}
       </div>
     </div>
   )

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { owner, personWith, smallWorld } from '../../store/testing'
-import { findAdviser } from './close'
+import { lastAdviser } from './close'
 
 const adviser = (id: string, revoked?: string) =>
   personWith(id, [], {
@@ -13,6 +13,6 @@ it.each([
   ['one who may still read', [owner, gone, adviser('p-new')], 'p-new'],
   ['one whose access was withdrawn, where there is no other', [owner, gone], 'p-gone'],
   ['nobody', [owner], undefined],
-])('hands the month to %s', (_, people, id) => {
-  expect(findAdviser(smallWorld({ people }))?.id).toBe(id)
+])('names as the last adviser %s', (_, people, id) => {
+  expect(lastAdviser(smallWorld({ people }))?.id).toBe(id)
 })

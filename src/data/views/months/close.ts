@@ -36,6 +36,6 @@ export const openChecks = ({ checks }: MonthState) => roundChecks.filter((name) 
 export const averageVatBp = ({ incomeNetCents, outputVatCents }: MonthState['sums']): number | null =>
   incomeNetCents === 0 ? null : roundDiv(outputVatCents * 10_000, incomeNetCents)
 
-/** Who gets the month's package: one whose access was withdrawn only where there is nobody else. */
-export const findAdviser = (world: World): Person | undefined =>
+/** The tax adviser, or who was it while nobody has access. */
+export const lastAdviser = (world: World): Person | undefined =>
   adviserOf(world) ?? [...world.people.values()].find(({ role }) => role === 'adviser')

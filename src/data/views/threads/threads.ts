@@ -3,7 +3,7 @@ import type { Invoice } from '../../records/invoices'
 import type { Job } from '../../records/jobs'
 import type { TrailEntry, TrailKind } from '../../records/lines'
 import type { Offer } from '../../records/offers'
-import type { Person } from '../../records/people'
+import { adviserOf, type Person } from '../../records/people'
 import { findThread, isExternalMember, type Thread, type ThreadEntry, type ThreadMember } from '../../records/threads'
 import type { World } from '../../records/world'
 import { addMonths, type CivilDate, type MonthId, type Stamp } from '../../values/dates'
@@ -24,9 +24,11 @@ export function unansweredCount(world: World, thread: Thread): number {
   return messages.length - 1 - messages.findLastIndex((message) => !isFromGuest(world, message))
 }
 
-/** The last word came from outside, so the office has to answer. */
+/** The last word came from outside, so the office has to answer, as long as there is somebody to read it. */
 export const isWaiting = (world: World, thread: Thread): boolean =>
-  thread.kind !== 'colleague' && unansweredCount(world, thread) > 0
+  thread.kind !== 'colleague' &&
+  (thread.kind !== 'month' || adviserOf(world) !== undefined) &&
+  unansweredCount(world, thread) > 0
 
 /** When the firm last wrote to the client of the offer, if it has since then. */
 export const lastWrittenAt = (world: World, offerId: string, since: Stamp): Stamp | undefined =>
