@@ -4,7 +4,8 @@ import { mailToWords } from './mail-to.i18n'
 
 interface MailToProps {
   readonly recipient: Recipient
-  readonly customerId: string | undefined
+  /** Where an address can be added, if the recipient is a customer. */
+  readonly customerId?: string | undefined
 }
 
 /** Where a mail goes. In place of a missing address it leads to the customer, and from there back to the preview. */

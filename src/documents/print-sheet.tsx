@@ -7,12 +7,13 @@ import './print-sheet.css'
 interface PrintSheetProps {
   /** On the button. */
   readonly label: string
+  readonly sm?: boolean
   /** The sheet, which the screen itself doesn't show. */
   readonly children: ReactNode
 }
 
 /** Prints a document that isn't on the screen. A page that holds one prints nothing else. */
-export function PrintSheet({ label, children }: PrintSheetProps) {
+export function PrintSheet({ label, sm, children }: PrintSheetProps) {
   const [isPrinting, setPrinting] = useState(false)
   const print = () => {
     // The browser prints what stands on the page at this moment.
@@ -22,7 +23,7 @@ export function PrintSheet({ label, children }: PrintSheetProps) {
   }
   return (
     <>
-      <Button sm icon="download" onClick={print}>
+      <Button sm={sm} icon="download" onClick={print}>
         {label}
       </Button>
       {isPrinting && createPortal(<div className="print-sheet">{children}</div>, document.body)}

@@ -158,6 +158,9 @@ export const folderWords = defineWords({
     renewTitle: 'Preview: application to {to}',
     renewSub: 'This is how the application goes through your mailbox to {to}. It is sent only after your click.',
     renewSend: 'Send now',
+    renewSubLetter: 'There is no e-mail address of {to}. Print the letter and hand it in yourself.',
+    renewPrint: 'Print the letter',
+    renewHandedOver: 'Marked as handed over. Until the new version is confirmed, the old one counts.',
     renewSaid: 'Application sent to {to}. Until the new version is confirmed, the old one counts.',
 
     // Request and share panes
@@ -402,6 +405,9 @@ export const folderWords = defineWords({
     renewTitle: 'Vorschau: Antrag an {to}',
     renewSub: 'So geht der Antrag über dein Postfach hinaus, an: {to}. Gesendet wird erst nach deinem Klick.',
     renewSend: 'Jetzt senden',
+    renewSubLetter: 'Zu {to} gibt es keine E-Mail-Adresse. Drucke den Brief und reiche ihn selbst ein.',
+    renewPrint: 'Brief drucken',
+    renewHandedOver: 'Als übergeben vermerkt. Bis die neue Version bestätigt ist, gilt die alte.',
     renewSaid: 'Antrag gesendet an: {to}. Bis die neue Version bestätigt ist, gilt die alte.',
 
     reqTitle: 'Anfrage: {customer}',
@@ -639,6 +645,9 @@ export const folderWords = defineWords({
     renewTitle: 'Önizleme: başvuru, {to}',
     renewSub: 'Başvuru posta kutunuzdan böyle çıkar, alıcı: {to}. Ancak tıklamanızdan sonra gönderilir.',
     renewSend: 'Şimdi gönderin',
+    renewSubLetter: 'E-posta adresi yok: {to}. Mektubu yazdırın ve kendiniz iletin.',
+    renewPrint: 'Mektubu yazdırın',
+    renewHandedOver: 'İletildi olarak işaretlendi. Yeni sürüm onaylanana kadar eskisi geçerlidir.',
     renewSaid: 'Başvuru gönderildi: {to}. Yeni sürüm onaylanana kadar eskisi geçerlidir.',
 
     reqTitle: 'Talep: {customer}',

@@ -1,9 +1,17 @@
 import { Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { useRun, useWorld } from '../data/react'
+import { lookOn } from '../data/records/history'
 import type { Paper, PaperRenewal } from '../data/records/papers'
 import type { World } from '../data/records/world'
+import { stampDate } from '../data/values/dates'
+import { isEmailAddress } from '../data/values/email'
 import { fillText } from '../data/values/text3'
 import { MailPreview } from '../documents/mail-preview'
+import { MailTo } from '../documents/mail-to'
+import { mailToWords } from '../documents/mail-to.i18n'
+import { PrintSheet } from '../documents/print-sheet'
+import { LetterSheet } from '../documents/sheet/letter-sheet'
+import { AddressWindow } from '../documents/sheet/sheet-parts'
 import { useDoc } from '../documents/sheet/use-doc'
 import { folderWords } from './folder.i18n'
 import { letterFields } from './renewal-letter'
@@ -34,28 +42,52 @@ interface RenewalDialogProps {
 
 function RenewalDialog({ world, paper, renewal: { to, letter } }: RenewalDialogProps) {
   const t = useWords(folderWords)
+  const mailT = useWords(mailToWords)
+  const today = stampDate(world.now)
   const doc = useDoc(world)
   const { close } = useOverlay()
   const run = useRun()
   const { name: firm, firm: address } = world.workspace
+  const email = isEmailAddress(to) ? to : ''
+  const subject = doc.t('mailRenewalSubject', { title: doc.format.text(paper.title) })
+  const text = fillText(doc.format.text(letter), letterFields(world, paper, doc))
   const send = async () => {
-    const sent = await run(({ commands }) => commands.papers.sendRenewal(paper.id), { say: t('renewSaid', { to }) })
+    const sent = await run(({ commands }) => commands.papers.sendRenewal(paper.id), {
+      say: t(email ? 'renewSaid' : 'renewHandedOver', { to }),
+    })
     if (sent) close()
   }
   return (
     <Dialog wide>
-      <DialogHead title={t('renewTitle', { to })} sub={t('renewSub', { to })} />
+      <DialogHead title={t('renewTitle', { to })} sub={t(email ? 'renewSub' : 'renewSubLetter', { to })} />
       <MailPreview
-        envelope={[t('mailTo', { address: to }), t('mailFrom', { firm, address: address.email })]}
+        envelope={[
+          <MailTo key="to" recipient={{ name: to, email }} />,
+          t('mailFrom', { firm, address: address.email }),
+        ]}
         doc={doc}
-        subject={doc.t('mailRenewalSubject', { title: doc.format.text(paper.title) })}
+        subject={subject}
       >
-        {fillText(doc.format.text(letter), letterFields(world, paper, doc))}
+        {text}
       </MailPreview>
       <div className="actions">
-        <Button kind="primary" icon="send" data-autofocus="" onClick={send}>
-          {t('renewSend')}
+        <Button kind="primary" icon={email ? 'send' : 'check'} data-autofocus="" onClick={send}>
+          {email ? t('renewSend') : mailT('markHandedOver')}
         </Button>
+        {!email && (
+          <PrintSheet label={t('renewPrint')}>
+            <LetterSheet
+              world={world}
+              doc={doc}
+              look={lookOn(world.workspace, today)}
+              address={<AddressWindow world={world} lines={[to]} />}
+              meta={[[doc.t('date'), doc.format.date(today, 'numeric')]]}
+              subject={subject}
+            >
+              {text}
+            </LetterSheet>
+          </PrintSheet>
+        )}
         <Button kind="quiet" onClick={close}>
           {t('back')}
         </Button>

@@ -59,14 +59,39 @@ const salutationKeys = {
   family: 'salutation_family',
 } as const
 
-/** Whom the document is for, as it shows through the window of an envelope; `sentAt` is when it went out, if it has. */
+interface AddressWindowProps {
+  readonly world: World
+  /** The first one names the recipient. */
+  readonly lines: readonly string[]
+}
+
+/** An address as it shows through the window of an envelope, under that of the firm. */
+export function AddressWindow({ world: { workspace }, lines }: AddressWindowProps) {
+  const [recipient, ...rest] = lines.filter((line) => line !== '')
+  const { name, firm } = workspace
+  return (
+    <div className="doc-addr">
+      <p className="back">{[name, firm.street, firm.city].join(', ')}</p>
+      <p>
+        <b>{recipient}</b>
+        {rest.map((line, place) => (
+          <Fragment key={place}>
+            <br />
+            {line}
+          </Fragment>
+        ))}
+      </p>
+    </div>
+  )
+}
+
+/** Whom the document is for; `sentAt` is when it went out, if it has. */
 export function DocAddress({
   world,
   doc,
   document: { customerId, contactId },
   sentAt,
 }: InWorld & Props<{ document: Pick<Offer, 'customerId' | 'contactId'>; sentAt?: Stamp }>) {
-  const { name, firm } = world.workspace
   const known = world.customers.get(customerId)
   if (!known) return null
   const customer = customerAsOf(known, sentAt)
@@ -74,24 +99,8 @@ export function DocAddress({
   // The salutation is the main contact's; of anyone else nothing is known but the name.
   const isKnown = customer.salutation !== 'none' && contact === customer.contacts[0]
   const salutation = isKnown ? doc.t(salutationKeys[customer.salutation]) : ''
-  return (
-    <div className="doc-addr">
-      <p className="back">{[name, firm.street, firm.city].join(', ')}</p>
-      <p>
-        <b>{customer.name}</b>
-        {contact && (
-          <>
-            <br />
-            {`${salutation} ${contact.name}`.trim()}
-          </>
-        )}
-        <br />
-        {customer.street}
-        <br />
-        {customer.city}
-      </p>
-    </div>
-  )
+  const person = contact ? [`${salutation} ${contact.name}`.trim()] : []
+  return <AddressWindow world={world} lines={[customer.name, ...person, customer.street, customer.city]} />
 }
 
 export type MetaRow = readonly [label: string, value: string]

@@ -4,12 +4,13 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { invoiceLook } from '../../data/views/looks'
 import { PrintSheet } from '../../documents/print-sheet'
-import { DocAddress, DocFoot, DocHead, DocMeta, Paper } from '../../documents/sheet/sheet-parts'
+import { LetterSheet } from '../../documents/sheet/letter-sheet'
+import { DocAddress } from '../../documents/sheet/sheet-parts'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
 import { type ReminderLetterContext, reminderBodyText, reminderSubject } from './reminder-text'
 
-interface ReminderSheetProps {
+interface PrintReminderProps {
   readonly invoice: Invoice
   readonly reminder: Reminder
   readonly context: ReminderLetterContext
@@ -17,43 +18,26 @@ interface ReminderSheetProps {
 }
 
 /** Prints the letter: for the post, or for whoever has no e-mail address. */
-export function PrintReminder(props: ReminderSheetProps) {
+export function PrintReminder({ invoice, reminder, context, world }: PrintReminderProps) {
   const t = useWords(invoiceWords)
-  return (
-    <PrintSheet label={t('printLetter')}>
-      <ReminderSheet {...props} />
-    </PrintSheet>
-  )
-}
-
-/** A reminder on the firm's paper, as it goes into an envelope. */
-function ReminderSheet({ invoice, reminder, context, world }: ReminderSheetProps) {
   const doc = useDoc(world)
-  const { t, format } = doc
-  const { sentAt = world.now } = reminder
-  const look = invoiceLook(world, invoice)
+  const { sentAt } = reminder
+  const document = { ...invoice, contactId: context.contact?.id ?? '' }
   return (
-    <Paper doc={doc} look={look}>
-      <DocHead world={world} doc={doc} head={look.head} />
-      <div className="doc-top">
-        <DocAddress
-          world={world}
-          doc={doc}
-          document={{ ...invoice, contactId: context.contact?.id ?? '' }}
-          sentAt={reminder.sentAt}
-        />
-        <DocMeta
-          rows={[
-            [t('invoiceNumber'), invoice.number ?? ''],
-            [t('date'), format.date(stampDate(sentAt), 'numeric')],
-          ]}
-        />
-      </div>
-      <h2>
-        <span>{reminderSubject(doc, invoice, reminder)}</span>
-      </h2>
-      <p>{reminderBodyText(doc, context, reminder)}</p>
-      <DocFoot world={world} doc={doc} />
-    </Paper>
+    <PrintSheet sm label={t('printLetter')}>
+      <LetterSheet
+        world={world}
+        doc={doc}
+        look={invoiceLook(world, invoice)}
+        address={<DocAddress world={world} doc={doc} document={document} sentAt={sentAt} />}
+        meta={[
+          [doc.t('invoiceNumber'), invoice.number ?? ''],
+          [doc.t('date'), doc.format.date(stampDate(sentAt ?? world.now), 'numeric')],
+        ]}
+        subject={reminderSubject(doc, invoice, reminder)}
+      >
+        {reminderBodyText(doc, context, reminder)}
+      </LetterSheet>
+    </PrintSheet>
   )
 }

@@ -2,8 +2,9 @@ import { Button, buttonClass, callAddress, MessageText, StepTrail, useOverlay, u
 import { dayName, type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
-import { addressee, addresseeName } from '../../data/records/customers'
+import { addressee, addresseeName, mailRecipient } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
 import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { lastWrittenAt } from '../../data/views/threads/threads'
@@ -53,7 +54,7 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
       }
       line={answered?.choice === 'wait' && answered.until ? waits(stampDate(answered.until)) : ''}
     >
-      <MessageText>{openedText(offer, addresseeName(world.customers, offer), writtenAt, today, t, format)}</MessageText>
+      <MessageText>{openedText(offer, world, writtenAt, today, t, format)}</MessageText>
       <StepTrail label={t('trailLabel')} steps={followUpPath(offer, writtenAt, t, format)} />
     </MessageFrame>
   )
@@ -61,7 +62,7 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
 
 function openedText(
   offer: Offer,
-  name: string,
+  { customers }: World,
   writtenAt: Stamp | undefined,
   today: CivilDate,
   t: MessageTranslator,
@@ -69,9 +70,14 @@ function openedText(
 ): string {
   if (offer.state !== 'sent') return t('openedDecided')
   const until = format.date(offer.validUntil)
-  if (writtenAt) return t('openedWritten', { name, until, date: format.date(stampDate(writtenAt)) })
+  if (writtenAt)
+    return t('openedWritten', {
+      name: mailRecipient(customers, offer).name,
+      until,
+      date: format.date(stampDate(writtenAt)),
+    })
   const last = offer.opens.at(-1)
-  const told = { name, until, template: t('tplFollowUp') }
+  const told = { name: addresseeName(customers, offer), until, template: t('tplFollowUp') }
   return last
     ? t('openedText', { ...told, when: openedWhen(last.at, today, t, format), n: offer.opens.length })
     : t('openedTextNone', told)
