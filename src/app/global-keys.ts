@@ -1,8 +1,9 @@
 import { useOpenOverlay, useOverlay } from '@kavold/ui'
 import { useEffect, useEffectEvent } from 'react'
+import { useShellName } from '../browser/place'
 
-/** What J and K move over: rows, the cards of a board, the lights in a grid's cells and the row buttons of a ledger. */
-const rows = 'main button.np, main a.np, main .tcard, main .tgrid td.c .lightbtn, main .ledger .rowbtn'
+/** What J and K move over: rows, the cards of a board, the lights in a grid's cells and the names in a ledger. */
+const rows = 'main [data-row]'
 
 const isEditable = (target: EventTarget | null): boolean =>
   target instanceof HTMLElement && (target.isContentEditable || target.matches('input, textarea, select'))
@@ -23,6 +24,7 @@ function moveOverRows(step: 1 | -1): boolean {
 export function GlobalShortcuts() {
   const { openId } = useOpenOverlay()
   const { open, close } = useOverlay()
+  const shell = useShellName()
 
   const onKeyDown = useEffectEvent((event: KeyboardEvent) => {
     const key = event.key.toLowerCase()
@@ -38,7 +40,7 @@ export function GlobalShortcuts() {
     if (key === 'w' || key === '?') {
       event.preventDefault()
       open(key === 'w' ? 'ov-tuvi' : 'ov-keys')
-    } else if ((event.key === 'j' || event.key === 'k') && !document.querySelector('.screen.focus')) {
+    } else if ((event.key === 'j' || event.key === 'k') && shell !== 'focus') {
       if (moveOverRows(event.key === 'j' ? 1 : -1)) event.preventDefault()
     }
   })

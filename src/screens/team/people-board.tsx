@@ -137,7 +137,7 @@ function TeamRow({ selected, onSelect, id, chip, name, meta, role, stamps, today
       <td>
         <div className="person">
           {chip}
-          <button type="button" className="rowbtn" aria-current={selected} onClick={() => onSelect(id)}>
+          <button type="button" className="rowbtn" data-row="" aria-current={selected} onClick={() => onSelect(id)}>
             {name}
           </button>
           <span className="meta">{meta}</span>

@@ -21,6 +21,7 @@ export function JobCardTile({ card, onStartOffer, carry }: JobCardTileProps) {
   const target = cardTarget(card)
   const shared = {
     className: 'tcard',
+    'data-row': '',
     'data-job': card.job.id,
     'data-s': markedLights.includes(card.light) ? card.light : undefined,
     ...carry(card),

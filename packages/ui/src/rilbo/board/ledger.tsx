@@ -6,7 +6,7 @@ import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { GridWrap } from '../parts/grid-wrap'
 import { wholeCodes } from '../parts/whole-codes'
-import { Link } from '../pointing/link'
+import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 import { LongList, type LongListProps, usePlaceInList } from './long-list'
 
@@ -146,19 +146,12 @@ export function LedgerRow(props: LedgerRowProps) {
 }
 
 function RowName({ name, to, onSelect, selected }: LedgerRowProps) {
-  if (to !== undefined)
-    return (
-      <Link to={to} className="rowbtn">
-        {name}
-      </Link>
-    )
-  if (onSelect)
-    return (
-      <button type="button" className="rowbtn" aria-current={selected ?? false} onClick={onSelect}>
-        {name}
-      </button>
-    )
-  return <b>{name}</b>
+  if (to === undefined && !onSelect) return <b>{name}</b>
+  return (
+    <Pressable to={to} onClick={onSelect} className="rowbtn" aria-current={selected} data-row="">
+      {name}
+    </Pressable>
+  )
 }
 
 /**

@@ -48,7 +48,14 @@ export function LightCell({ s, glyph, word, label, pressed, onClick }: LightCell
   return (
     <td className="c">
       {onClick ? (
-        <button type="button" className="lightbtn" aria-label={label} aria-pressed={pressed} onClick={onClick}>
+        <button
+          type="button"
+          className="lightbtn"
+          data-row=""
+          aria-label={label}
+          aria-pressed={pressed}
+          onClick={onClick}
+        >
           <StatusLight s={s} glyph={glyph} />
         </button>
       ) : (

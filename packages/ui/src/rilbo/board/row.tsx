@@ -51,6 +51,7 @@ export function Row(props: RowProps) {
       className={classNames('np', isStatic && 'static', usePointedClass(id), className)}
       aria-current={current}
       aria-label={ariaLabel}
+      data-row={isStatic ? undefined : ''}
     >
       <RowContent {...props} />
     </Pressable>
