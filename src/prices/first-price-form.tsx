@@ -18,7 +18,7 @@ export function FirstPriceForm({ item, today }: FirstPriceFormProps) {
   const { t, format } = useTexts(priceBookWords)
   const run = useRun()
   const [price, setPrice] = useState('')
-  const cents = parseMoney(price) ?? 0
+  const cents = parseMoney(price, format.lang) ?? 0
 
   const submit = (event: FormEvent) => {
     event.preventDefault()

@@ -39,8 +39,8 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
 
   const name = normalizeName(typed.name)
   const existing = [...priceBook.values()].find((item) => normalizeName(format.text(item.name)) === name)
-  const priceCents = parseMoney(typed.price) ?? 0
-  const costCents = parseMoney(typed.cost)
+  const priceCents = parseMoney(typed.price, format.lang) ?? 0
+  const costCents = parseMoney(typed.cost, format.lang)
   const isCostRead = typed.cost.trim() === '' || costCents !== null
   const isReady = name !== '' && priceCents > 0 && isCostRead && !existing
 

@@ -25,7 +25,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
   const planned = nextPlannedPrice(item, today)
   const [price, setPrice] = useState(() => format.decimal(planned?.cents ?? priceOn(item, today) ?? 0))
   const [from, setFrom] = useState(planned?.from ?? defaultValidFrom(today))
-  const cents = parseMoney(price) ?? 0
+  const cents = parseMoney(price, format.lang) ?? 0
   const isPast = from < today
   const held = format.money(heldCents)
 

@@ -40,6 +40,8 @@ test('an item is new in name and has a price', () => {
   expect(() => create({ name: ' lamp ' })).toThrow('"name":"Leuchte"')
   expect(() => create({ priceCents: 0 })).toThrow('missing {"what":"price"}')
   expect(() => create({ costCents: -1 })).toThrow('missing {"what":"cost"}')
+  // No sheet could work out the sums of what it stands on.
+  expect(() => create({ priceCents: 99_999_999_999 })).toThrow('invalid {"what":"amount"}')
 })
 
 test('a planned price waits for its day; one for today holds at once', () => {

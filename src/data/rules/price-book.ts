@@ -2,6 +2,7 @@ import { priceOn } from '../records/history'
 import type { NewArticle, PriceItem, PriceItemKind, SupplierPriceList } from '../records/price-book'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
+import { isCountablePrice } from '../values/amounts'
 import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
 import { ascending } from '../values/lists'
 import { normalizeName, plainSlug } from '../values/names'
@@ -29,6 +30,7 @@ export function createPriceItem(ctx: TransactionContext, by: string, input: NewP
   if (costCents !== null && (!Number.isSafeInteger(costCents) || costCents < 0)) {
     throw new DomainError('missing', { what: 'cost' })
   }
+  if (costCents !== null && !isCountablePrice(costCents)) throw new DomainError('invalid', { what: 'amount' })
   const existing = findItemByName(ctx, name)
   if (existing) throw new DomainError('exists', { what: 'price item', id: existing.id, name: existing.name.de })
 
@@ -95,6 +97,7 @@ export function adoptNewArticles(ctx: TransactionContext, by: string): readonly 
 
 function requirePrice(cents: number): void {
   if (!Number.isSafeInteger(cents) || cents <= 0) throw new DomainError('missing', { what: 'price' })
+  if (!isCountablePrice(cents)) throw new DomainError('invalid', { what: 'amount' })
 }
 
 function findItemByName(ctx: TransactionContext, name: string): PriceItem | undefined {

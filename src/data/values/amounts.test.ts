@@ -47,3 +47,7 @@ test.each([
 ])('parseMoney(%j) is %j', (text, expected) => {
   expect(parseMoney(text)).toBe(expected)
 })
+
+test('only English groups thousands with a comma alone', () => {
+  expect([parseMoney('1,250', 'en'), parseMoney('1,250', 'de'), parseMoney('1,25', 'en')]).toEqual([125_000, null, 125])
+})

@@ -1,3 +1,5 @@
+import type { Language } from '@kavold/ui/core'
+
 /*
  * Every amount is a whole number: money in cents, quantities in thousandths, rates and shares in basis points, margins
  * in permille of the revenue.
@@ -28,6 +30,9 @@ export const vatOf = (netCents: number, vatBp: number): number => roundDiv(netCe
 /** Whether the VAT of an amount can be worked out in whole cents: no larger step is taken with it. */
 export const hasCountableVat = (cents: number): boolean => cents * 10_000 <= Number.MAX_SAFE_INTEGER
 
+/** A price that leaves room for a thousand of a thing: whatever multiplies it stays countable. */
+export const isCountablePrice = (cents: number): boolean => hasCountableVat(cents * 1000)
+
 export const sum = (numbers: Iterable<number>): number => {
   let total = 0
   for (const number of numbers) total += number
@@ -43,6 +48,9 @@ export const unitsToMilli = (units: number): number => Math.round(units * 1000)
 /** "1,180.00": the commas group thousands, so the full stop can only be the decimal mark. */
 const englishAmount = /^\d{1,3}(,\d{3})+\.\d{1,2}$/
 
+/** "1,250": an amount has no third decimal, so in English the comma can only group. */
+const englishThousands = /^\d{1,3}(,\d{3})+$/
+
 /** Where the decimal mark of an amount stands; its end when it has none. */
 function decimalMark(text: string): number {
   if (text.includes(',')) return text.lastIndexOf(',')
@@ -51,10 +59,14 @@ function decimalMark(text: string): number {
   return isMark ? stop : text.length
 }
 
-/** The cents of an amount that a person typed, in the German or the English way; null when it is none. */
-export function parseMoney(text: string): number | null {
+/**
+ * The cents of an amount that a person typed, in the German or the English way; null when it is none. With the language
+ * of the screen it is also read where only that can tell.
+ */
+export function parseMoney(text: string, language?: Language): number | null {
   const typed = text.replace(/[\s€]/g, '').replace(/^\+/, '')
-  const amount = englishAmount.test(typed) ? typed.replaceAll(',', '') : typed
+  const isEnglish = englishAmount.test(typed) || (language === 'en' && englishThousands.test(typed))
+  const amount = isEnglish ? typed.replaceAll(',', '') : typed
   const mark = decimalMark(amount)
   const whole = amount.slice(0, mark).replaceAll('.', '')
   const decimals = amount.slice(mark + 1)
