@@ -24,6 +24,7 @@ export const clientPageWords = defineWords({
     step_second: '2nd reminder',
 
     nameLabel: 'Your name',
+    chooseFirst: 'Choose a line first',
     hold: 'Confirm the offer, {gross}',
   },
   de: {
@@ -48,6 +49,7 @@ export const clientPageWords = defineWords({
     step_second: '2. Mahnung',
 
     nameLabel: 'Ihr Name',
+    chooseFirst: 'Wählen Sie zuerst eine Position',
     hold: 'Angebot bestätigen, {gross}',
   },
   tr: {
@@ -72,6 +74,7 @@ export const clientPageWords = defineWords({
     step_second: '2. ihtar',
 
     nameLabel: 'Adınız',
+    chooseFirst: 'Önce bir kalem seçin',
     hold: 'Teklifi onaylayın, {gross}',
   },
 })

@@ -2,6 +2,7 @@ import { HoldButton, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../blocks/format'
 import { type Start, useStamp } from '../data/react'
+import type { ClientOffer } from '../data/views/offers/client-offers'
 import { clientPageWords } from './client-page.i18n'
 
 /** A client types a name and stamps. The command gets the name, or the known one where the field is blank. */
@@ -39,18 +40,18 @@ export function ClientNameField({ confirming }: { readonly confirming: Confirmin
 
 interface ConfirmButtonProps {
   readonly confirming: Confirming
-  readonly grossCents: number
+  readonly figures: ClientOffer
   /** Says how to stamp, after a plain click. */
   readonly hint?: string
 }
 
 /** The client's stamp, with the amount that it binds them to. */
-export function ConfirmButton({ confirming, grossCents, hint }: ConfirmButtonProps) {
+export function ConfirmButton({ confirming, figures: { hasLines, totals }, hint }: ConfirmButtonProps) {
   const t = useWords(clientPageWords)
-  const gross = useFormat().money(grossCents)
+  const gross = useFormat().money(totals.grossCents)
   return (
-    <HoldButton icon="pen" block hint={hint} disabled={!confirming.canStamp} onStamp={confirming.stamp}>
-      {t('hold', { gross })}
+    <HoldButton icon="pen" block hint={hint} disabled={!confirming.canStamp || !hasLines} onStamp={confirming.stamp}>
+      {hasLines ? t('hold', { gross }) : t('chooseFirst')}
     </HoldButton>
   )
 }

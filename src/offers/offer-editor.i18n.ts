@@ -91,6 +91,10 @@ export const offerEditorWords = defineWords({
     paneDocTitle: '{number}, for you only',
     paneDocSub: 'What stands here never stands on the sheet: margin, sources and notes about the customer.',
     noticeInvoices: 'Open invoices of this customer',
+    lineMissing: 'Missing: a line',
+    plateLines: 'Lines',
+    plateLinesSrc: 'at least one, before the offer can be sent',
+    plateMissing: 'missing',
     noticeInvoicesText: ({ customer, n, sum, days, avg }: OpenInvoices) =>
       sentences(
         `${customer} has ${n === 1 ? '1 open invoice' : `${n} open invoices`} totalling ${sum}`,
@@ -324,6 +328,10 @@ export const offerEditorWords = defineWords({
     paneDocTitle: '{number}, nur für dich',
     paneDocSub: 'Was hier steht, steht nie auf dem Blatt: Marge, Quellen und Notizen zur Kundschaft.',
     noticeInvoices: 'Offene Rechnungen dieser Kundschaft',
+    lineMissing: 'Fehlt: eine Position',
+    plateLines: 'Positionen',
+    plateLinesSrc: 'mindestens eine, bevor das Angebot hinausgehen kann',
+    plateMissing: 'fehlen',
     noticeInvoicesText: ({ customer, n, sum, days, avg }: OpenInvoices) =>
       sentences(
         `${customer} hat ${n === 1 ? '1 offene Rechnung über' : `${n} offene Rechnungen über zusammen`} ${sum}`,
@@ -555,6 +563,10 @@ export const offerEditorWords = defineWords({
     paneDocTitle: '{number}, yalnızca sizin için',
     paneDocSub: 'Burada duranlar sayfada asla yer almaz: kâr marjı, kaynaklar ve müşteriyle ilgili notlar.',
     noticeInvoices: 'Bu müşterinin açık faturaları',
+    lineMissing: 'Eksik: bir kalem',
+    plateLines: 'Kalemler',
+    plateLinesSrc: 'teklif gönderilmeden önce en az bir kalem',
+    plateMissing: 'eksik',
     noticeInvoicesText: ({ customer, n, sum, days, avg }: OpenInvoices) =>
       sentences(
         `${customer}: ${n} açık fatura, ${n === 1 ? 'tutarı' : 'toplam'} ${sum}`,

@@ -1,3 +1,4 @@
+import { lineCounts } from '../records/figures'
 import type { Confirmation, Offer } from '../records/offers'
 import type { World } from '../records/world'
 import { DomainError } from '../store/errors'
@@ -27,6 +28,8 @@ export function confirmOffer(
   const offer = requireSentOffer(ctx.world, offerId)
   const { number, version, validUntil } = offer
   if (validUntil < stampDate(ctx.now)) throw new DomainError('limit', { what: number, validUntil })
+  if (!offer.lines.some((line) => lineCounts(line, { chosen: chosenOptionalIds })))
+    throw new DomainError('missing', { what: 'lines' })
   const confirmation: Confirmation = {
     by: clientName,
     at: ctx.now,

@@ -190,3 +190,11 @@ test('the client can confirm up to the last day and decline after it', () => {
   expect(declined.value.trail.at(-1)).toMatchObject({ kind: 'declined', by: 'Ada Adler', facts: { reason } })
   expect(declined.world.jobs.size).toBe(0)
 })
+
+test('a client who has chosen nothing has nothing to confirm', () => {
+  const optional = offer({ state: 'sent', validUntil: '2026-12-31', lines: [line({ id: 'l-1', optional: true })] })
+  const confirm = (chosen: readonly string[]) => () =>
+    run(smallWorld({ offers: [optional] }), (ctx) => confirmOffer(ctx, optional.id, 'Ada Adler', chosen))
+  expect(confirm([])).toThrow('missing {"what":"lines"}')
+  expect(confirm(['l-1'])).not.toThrow()
+})

@@ -47,6 +47,7 @@ export const offerPhoneWords = defineWords({
     onSiteWait: 'Waiting for you',
     onSiteBy: '{name}, {customer}',
     holdHint: 'Hold the blue button for about a second to stamp. That way nobody confirms by mistake.',
+    choosesAtHome: 'Every line of this offer is optional. Send it: {name} chooses and confirms on their own page.',
     pendingBlocks: oneOr(
       'Take over first what is to count: 1 proposal is still waiting.',
       'Take over first what is to count: {n} proposals are still waiting.',
@@ -109,6 +110,8 @@ export const offerPhoneWords = defineWords({
     onSiteWait: 'Wartet auf Sie',
     onSiteBy: '{name}, {customer}',
     holdHint: 'Zum Stempeln den blauen Knopf etwa eine Sekunde halten. So bestätigt niemand aus Versehen.',
+    choosesAtHome:
+      'Alle Positionen sind Wahlpositionen. Sende das Angebot: {name} wählt und bestätigt auf der Kundenseite.',
     pendingBlocks: oneOr(
       'Übernimm zuerst, was zählen soll: 1 Vorschlag wartet noch.',
       'Übernimm zuerst, was zählen soll: {n} Vorschläge warten noch.',
@@ -170,6 +173,7 @@ export const offerPhoneWords = defineWords({
     onSiteWait: 'Sizi bekliyor',
     onSiteBy: '{name}, {customer}',
     holdHint: 'Damgalamak için mavi düğmeyi yaklaşık bir saniye basılı tutun. Böylece kimse yanlışlıkla onaylamaz.',
+    choosesAtHome: 'Bu teklifte her kalem seçmelidir. Teklifi gönderin: {name} kendi sayfasında seçer ve onaylar.',
     pendingBlocks: 'Önce sayılması gerekenleri aktarın: {n} öneri hâlâ bekliyor.',
     classNote:
       'Kanıt sınıfı C: {firm} firmasının telefonunda, yerinde, ad ve saatle onaylandı. Onay, {name} adlı kişiye e-postayla gider; teklif oradan açılan kişisel sayfada görünür.',

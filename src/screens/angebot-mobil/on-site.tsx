@@ -34,6 +34,10 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
         commands.offers.confirmOnSite(offer.id, name, []),
   )
 
+  // Optional lines are chosen on the client's own page, so there is nothing to confirm here.
+  const hasToChoose = offer.state === 'draft' && pending === 0 && !clientOffer(world, offer).hasLines
+  if (hasToChoose) return <p className="muted">{t('choosesAtHome', { name: client.name })}</p>
+
   // The place stays when the client has stamped, so that the focus finds the stamp in it.
   return (
     <div className="decide" data-decision="">
@@ -72,7 +76,7 @@ const beginReading = (intro: HTMLElement | null) => {
 /** What the client reads and does with the phone in hand. */
 function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelProps) {
   const t = useWords(offerPhoneWords)
-  const { totals, withoutVat } = clientOffer(world, offer)
+  const figures = clientOffer(world, offer)
   useNoOldToast()
   return (
     <>
@@ -86,14 +90,14 @@ function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelP
           word={t('onSiteWait')}
           by={client.name === client.customer ? client.name : t('onSiteBy', client)}
         />
-        <AmountSign totals={totals} withoutVat={withoutVat} />
+        <AmountSign totals={figures.totals} withoutVat={figures.withoutVat} />
       </Signs>
       <ClientNameField confirming={confirming} />
       {pending > 0 ? (
         <p className="muted">{t('pendingBlocks', { n: pending })}</p>
       ) : (
         <>
-          <ConfirmButton confirming={confirming} grossCents={totals.grossCents} />
+          <ConfirmButton confirming={confirming} figures={figures} />
           <HoldHint>{t('holdHint')}</HoldHint>
         </>
       )}

@@ -15,7 +15,7 @@ export function OfferHeaderActions(props: HeaderActionsProps) {
   return props.edited.isEditable ? <WritingActions {...props} /> : <SentActions {...props} />
 }
 
-function WritingActions({ offer, edited: { suggestions, showsNext, next } }: HeaderActionsProps) {
+function WritingActions({ offer, edited: { suggestions, isEmpty, showsNext, next } }: HeaderActionsProps) {
   const t = useWords(offerEditorWords)
   const run = useRun()
   const { open } = useOverlay()
@@ -29,7 +29,13 @@ function WritingActions({ offer, edited: { suggestions, showsNext, next } }: Hea
           {t('acceptAll')}
         </Button>
       )}
-      <Button kind="primary" icon="send" onClick={() => open('ov-send', { offerId: offer.id, next: showsNext })}>
+      {isEmpty && <span className="small muted">{t('lineMissing')}</span>}
+      <Button
+        kind="primary"
+        icon="send"
+        disabled={isEmpty}
+        onClick={() => open('ov-send', { offerId: offer.id, next: showsNext })}
+      >
         {showsNext ? t('editVersion', { n: next?.number }) : t('send')}
       </Button>
     </>

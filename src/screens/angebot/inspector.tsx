@@ -18,12 +18,18 @@ interface EditorInspectorProps {
 }
 
 /** What only the firm sees of the offer: nothing of it ever stands on the sheet. */
-export function EditorInspector({ world, offer, edited: { shown, isEditable }, pane, search }: EditorInspectorProps) {
+export function EditorInspector({
+  world,
+  offer,
+  edited: { shown, isEditable, isEmpty },
+  pane,
+  search,
+}: EditorInspectorProps) {
   const { lines, look } = shown
   switch (pane.kind) {
     case 'doc':
       return isEditable ? (
-        <OfferDocPane offer={offer} lines={lines} world={world} />
+        <OfferDocPane offer={offer} lines={lines} isEmpty={isEmpty} world={world} />
       ) : (
         <OfferSentPane offer={offer} lines={lines} world={world} />
       )

@@ -1,4 +1,4 @@
-import { Button, Notice, useWords } from '@kavold/ui'
+import { Button, Notice, Plate, Plates, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
@@ -11,20 +11,26 @@ import { MarginBlock } from './margin-block'
 interface DocPaneProps {
   readonly offer: Offer
   readonly lines: readonly DocumentLine[]
+  readonly isEmpty: boolean
   readonly world: World
 }
 
 /** What to know while an offer is being written. */
-export function OfferDocPane({ offer, lines, world }: DocPaneProps) {
+export function OfferDocPane({ offer, lines, isEmpty, world }: DocPaneProps) {
   const t = useWords(offerEditorWords)
   const margin = draftMargin(lines)
   return (
     <>
       <h2>{t('paneDocTitle', { number: offer.number })}</h2>
       <p className="sub">{t('paneDocSub')}</p>
+      {isEmpty && (
+        <Plates label={t('plateLines')}>
+          <Plate s="stop" title={t('plateLines')} src={t('plateLinesSrc')} state={t('plateMissing')} />
+        </Plates>
+      )}
       <OpenInvoices world={world} customerId={offer.customerId} />
       {margin.count > 0 && <MarginBlock margin={margin} sub={t('marginAll', { n: margin.count })} />}
-      <p className="small muted">{t('clickRow')}</p>
+      {!isEmpty && <p className="small muted">{t('clickRow')}</p>}
     </>
   )
 }

@@ -21,7 +21,7 @@ export function ConfirmOrDecline({ page }: { readonly page: OfferPage }) {
 
   return (
     <>
-      <ConfirmButton confirming={page.confirming} grossCents={page.figures.totals.grossCents} hint={t('holdHint')} />
+      <ConfirmButton confirming={page.confirming} figures={page.figures} hint={t('holdHint')} />
       <HoldHint>{t('holdHint')}</HoldHint>
       <div className="actions">
         <Button

@@ -21,10 +21,16 @@ export function OfferAnswers({ offer: { explain }, status, firm, figures }: Offe
 
   const n = ordinaryLines.length
   const titles = format.list(ordinaryLines.slice(0, 3).map((line) => format.text(line.text)))
-  const what = explain ? format.text(explain.what) : t(n > 3 ? 'qWhatSome' : 'qWhatFallback', { n, titles })
+  const what = explain
+    ? format.text(explain.what)
+    : n === 0
+      ? t('qWhatOptional')
+      : t(n > 3 ? 'qWhatSome' : 'qWhatFallback', { n, titles })
   const cost = option
     ? t(withoutVat ? 'qCostOptionSmall' : 'qCostOption', { gross, option: format.text(option.text) })
-    : t(withoutVat ? 'qCostPlainSmall' : 'qCostPlain', { gross })
+    : figures.hasLines
+      ? t(withoutVat ? 'qCostPlainSmall' : 'qCostPlain', { gross })
+      : t('qCostNone')
   const next = explain ? format.text(explain.next) : t('nextDefault')
 
   if (status === 'declined' || status === 'expired')

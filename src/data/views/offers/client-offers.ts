@@ -1,4 +1,4 @@
-import { lineTotals, sumLines, type Totals } from '../../records/figures'
+import { lineCounts, lineTotals, sumLines, type Totals } from '../../records/figures'
 import type { DocumentLine } from '../../records/lines'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
@@ -17,6 +17,8 @@ interface OfferOption {
 export interface ClientOffer {
   /** What the client would confirm, or has confirmed. */
   readonly totals: Totals
+  /** At least one line counts: without any there is nothing to confirm. */
+  readonly hasLines: boolean
   /** Without any optional line. */
   readonly plainGrossCents: number
   /** The VAT isn't shown: the firm works under the small-business scheme. */
@@ -33,6 +35,7 @@ export function clientOffer(world: World, offer: Offer, picked: ReadonlySet<stri
   const plainGrossCents = sumLines(lines).grossCents
   return {
     totals: sumLines(lines, { chosen }),
+    hasLines: lines.some((line) => lineCounts(line, { chosen })),
     plainGrossCents,
     withoutVat: look.scheme === 'small',
     chosen,

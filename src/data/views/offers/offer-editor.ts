@@ -1,5 +1,5 @@
 import { addresseeName } from '../../records/customers'
-import { sumLines, untakenSuggestions } from '../../records/figures'
+import { isUntaken, sumLines, untakenSuggestions } from '../../records/figures'
 import type { DocumentLine } from '../../records/lines'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
@@ -23,6 +23,8 @@ export interface EditedOffer {
   readonly isEditable: boolean
   /** What nobody has taken over yet. */
   readonly suggestions: readonly DocumentLine[]
+  /** No line would go out. */
+  readonly isEmpty: boolean
 }
 
 export function editedOffer(world: World, offer: Offer, viewed: ViewedVersion): EditedOffer {
@@ -37,6 +39,7 @@ export function editedOffer(world: World, offer: Offer, viewed: ViewedVersion): 
     showsNext,
     isEditable: showsNext || offer.state === 'draft',
     suggestions: untakenSuggestions(shown.lines),
+    isEmpty: shown.lines.every(isUntaken),
   }
 }
 
