@@ -11,6 +11,7 @@ import { OverlayHost } from './overlay-host'
 import { AppProviders } from './providers'
 import { useNoStrayClicks } from './stray-clicks'
 import { TitleAndFocus } from './title-and-focus'
+import './root.css'
 
 /** What stands around every screen. */
 export function AppRoot() {
@@ -38,7 +39,7 @@ export function AppRoot() {
 }
 
 /** Shown while a screen's module or its data isn't there yet. */
-function RouteSlot() {
+export function RouteSlot() {
   const t = useWords(shellWords)
   return (
     <div className="route-slot">

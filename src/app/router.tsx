@@ -20,7 +20,7 @@ import {
 import type { Repository } from '../data/repository/repository'
 import { NotFound } from '../screens/not-found'
 import { LoadFailed } from './load-failed'
-import { AppRoot } from './root'
+import { AppRoot, RouteSlot } from './root'
 import { type RouteEntry, routeTable } from './routes'
 
 interface AppContext {
@@ -91,6 +91,8 @@ export const createAppRouter = (history?: RouterHistory, context: AppContext = {
     routeTree,
     context,
     defaultPreload: 'intent',
+    defaultPendingComponent: RouteSlot,
+    defaultPendingMs: 500,
     scrollRestoration: false,
     parseSearch,
     stringifySearch,
