@@ -46,7 +46,7 @@ function StandDialog({ stand }: { readonly stand: Stand }) {
   const t = useWords(systemOverlayWords)
   const kit = useKitWords()
   const { close } = useOverlay()
-  const fetchBank = useFetchBank()
+  const fetchBank = useFetchBank(stand.online)
   const fetchedAt = useWorld((world) => world.account.fetchedAt)
   const { light, headline, here, elsewhere } = summarizeStand(stand, useShellPlace())
   return (
@@ -168,11 +168,12 @@ function useStandRows({ mode, server, account, devices, storage }: Stand) {
   ]
 }
 
-function useFetchBank() {
+function useFetchBank(isOnline: boolean) {
   const t = useWords(systemOverlayWords)
   const toast = useToast()
   const repository = useRepository()
   return async () => {
+    if (!isOnline) return toast(t('standOffline'))
     const { newLines, at } = await repository.refreshBank()
     toast(newLines === 0 ? t('fetchedNone', { time: stampClock(at) }) : t('fetchedSome', { n: newLines }))
   }
