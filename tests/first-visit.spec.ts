@@ -36,3 +36,15 @@ test('knows the order of its style layers before the first sheet arrives', async
   const first = await page.evaluate(() => document.styleSheets[0]?.cssRules[0]?.cssText)
   expect(first).toMatch(/^@layer tokens, base, block/)
 })
+
+test('keeps the list when the pane beside it is out of reach, and asks for it again', async ({ browser }) => {
+  const page = await browser.newPage({ serviceWorkers: 'block' })
+  await page.route(/offer-pane.*js/, (route) => route.abort())
+  await page.goto('/start?lang=en')
+  const inspector = page.getByRole('complementary', { name: 'The chosen row' })
+  await expect(inspector.getByText('This part could not be loaded')).toBeVisible()
+  await expect(page.getByText('Café Marlene confirmed')).toBeVisible()
+  await page.unrouteAll()
+  await inspector.getByRole('button', { name: 'Try again' }).click()
+  await expect(inspector.getByRole('heading', { level: 2 })).toContainText('Café Marlene')
+})

@@ -1,5 +1,5 @@
 import { useOpenOverlay, useOverlay } from '@kavold/ui'
-import { CatchBoundary, useLocation } from '@tanstack/react-router'
+import { useLocation } from '@tanstack/react-router'
 import { Suspense, useEffect, useLayoutEffect, useRef } from 'react'
 import { Later } from '../browser/load-later'
 import { LensSync } from '../states/lens-sync'
@@ -17,11 +17,9 @@ export function OverlayHost() {
   return (
     <>
       {overlay && (
-        <CatchBoundary getResetKey={() => openId ?? ''} errorComponent={OverlayLoadFailed}>
-          <Suspense>
-            <Later key={openId} of={overlay} props={{}} />
-          </Suspense>
-        </CatchBoundary>
+        <Suspense>
+          <Later key={openId} of={overlay} props={{}} failed={OverlayLoadFailed} />
+        </Suspense>
       )}
       {openId === loadFailedId && <OverlayLoadFailed />}
       <LensSync />

@@ -1,5 +1,5 @@
 import { Button, Dialog, DialogHead, OverlayFrame, useWords } from '@kavold/ui'
-import { loadFailedWords } from './load-failed'
+import { loadFailedWords } from '../states/load-failed.i18n'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {

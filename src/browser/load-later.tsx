@@ -1,9 +1,12 @@
+import { CatchBoundary, type ErrorRouteComponent } from '@tanstack/react-router'
 import { type ComponentType, lazy, useState } from 'react'
 
 /** A component whose code is fetched apart. */
 export interface LaterComponent<Props> {
   readonly fetch: () => Promise<unknown>
   readonly component: () => ComponentType<Props>
+  /** After a failure: the next one to show it asks for the code again. */
+  readonly renew: () => void
 }
 
 /**
@@ -19,18 +22,32 @@ export function loadLater<Name extends string, Props extends object>(
     ready = (await load())[name]
     return { default: ready }
   }
-  const Lazy: ComponentType<Props> = lazy(fetch)
-  return { fetch, component: () => ready ?? Lazy }
+  const begin = (): ComponentType<Props> => lazy(fetch)
+  let awaited = begin()
+  return {
+    fetch,
+    component: () => ready ?? awaited,
+    renew: () => {
+      awaited = begin()
+    },
+  }
+}
+
+interface LaterProps<Props> {
+  readonly of: LaterComponent<Props>
+  readonly props: Props
+  /** Stands in its place when it fails; everything around it stays. */
+  readonly failed: ErrorRouteComponent
 }
 
 /** Shows such a component, within a `Suspense`. */
-export function Later<Props extends object>({
-  of,
-  props,
-}: {
-  readonly of: LaterComponent<Props>
-  readonly props: Props
-}) {
+export const Later = <Props extends object>({ of, props, failed }: LaterProps<Props>) => (
+  <CatchBoundary getResetKey={() => ''} errorComponent={failed} onCatch={of.renew}>
+    <Fetched of={of} props={props} />
+  </CatchBoundary>
+)
+
+function Fetched<Props extends object>({ of, props }: Omit<LaterProps<Props>, 'failed'>) {
   // Kept while it is in view: another component, even of the same code, would begin anew.
   const [Shown] = useState(of.component)
   return <Shown {...props} />

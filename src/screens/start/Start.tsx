@@ -5,6 +5,7 @@ import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { ringingRows } from '../../data/views/day/start-board'
 import { Work } from '../../shell/work'
+import { PartFailed } from '../../states/part-failed'
 import { JumpLinks } from './jump-links'
 import { MoneyStrip } from './money-strip'
 import { RingingBoard } from './ringing-board'
@@ -46,7 +47,7 @@ export default function Start() {
       <div className="cols wide-left">
         <RingingBoard world={world} rows={rows} selectedId={selectedId} onSelect={select} />
         <div className="stack">
-          <Suspense>{hasList && <Later of={tuviBox} props={{ world }} />}</Suspense>
+          <Suspense>{hasList && <Later of={tuviBox} props={{ world }} failed={PartFailed} />}</Suspense>
           <WaitingOffers world={world} />
         </div>
       </div>

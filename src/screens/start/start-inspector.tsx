@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { Later, loadLater } from '../../browser/load-later'
 import type { World } from '../../data/records/world'
 import type { RingingRow } from '../../data/views/day/start-board'
+import { PartFailed } from '../../states/part-failed'
 import { startWords } from './start.i18n'
 
 // The list never waits for what stands beside it: each pane comes with the first row that needs it.
@@ -25,14 +26,14 @@ export function StartInspector({ row: { kind, recordId }, world }: StartInspecto
     case 'confirmed':
     case 'offerDraft': {
       const offer = world.offers.get(recordId)
-      return offer && <Later of={offerPane} props={{ offer, world }} />
+      return offer && <Later of={offerPane} props={{ offer, world }} failed={PartFailed} />
     }
     case 'payment': {
       const line = world.bank.get(recordId)
       return (
         line && (
           <>
-            <Later of={bankLinePane} props={{ line, world }} />
+            <Later of={bankLinePane} props={{ line, world }} failed={PartFailed} />
             <div className="actions">
               <Button sm kind="quiet" to="/zahlungen">
                 {t('allPayments')}
@@ -44,15 +45,15 @@ export function StartInspector({ row: { kind, recordId }, world }: StartInspecto
     }
     case 'overdue': {
       const invoice = world.invoices.get(recordId)
-      return invoice && <Later of={overduePane} props={{ invoice, world }} />
+      return invoice && <Later of={overduePane} props={{ invoice, world }} failed={PartFailed} />
     }
     case 'invoiceDraft': {
       const invoice = world.invoices.get(recordId)
-      return invoice && <Later of={draftPane} props={{ invoice, world }} />
+      return invoice && <Later of={draftPane} props={{ invoice, world }} failed={PartFailed} />
     }
     case 'paper': {
       const paper = world.papers.get(recordId)
-      return paper && <Later of={paperDetails} props={{ paper, world }} />
+      return paper && <Later of={paperDetails} props={{ paper, world }} failed={PartFailed} />
     }
   }
 }
