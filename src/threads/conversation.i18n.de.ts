@@ -19,10 +19,17 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   rowName: '{name}: {text}',
   rowTuvi: 'Tuvi: {text}',
   rowTuvi_invoiceWhich: 'die Rechnung ist klar, eine Antwort liegt als Entwurf bereit',
-  rowTuvi_monthState: oneOr('1 offener Posten vor dem Abschluss', '{n} offene Posten vor dem Abschluss'),
+  rowTuvi_invoiceCounts: 'es gilt {number}',
+  rowTuvi_invoiceGone: '{number} ist storniert',
   rowTuvi_offerOpened: '{times} geöffnet, ein Nachfassen liegt als Entwurf bereit',
   rowTuvi_offerDecided: 'das Angebot ist entschieden',
+  rowTuvi_offerUnread: 'noch nicht geöffnet, ein Nachfassen liegt als Entwurf bereit',
+  rowTuvi_offerWritten: 'am {date} ging eine Nachricht hinaus',
+  rowTuvi_offerExpired: 'das Angebot ist abgelaufen',
   rowTuvi_customerState: 'die Zahlung hat noch keine Rechnung',
+  rowTuvi_customerDraft: 'eine Rechnung ist im Entwurf',
+  rowTuvi_customerOpen: oneOr('1 Rechnung ist noch nicht bezahlt', '{n} Rechnungen sind noch nicht bezahlt'),
+  rowTuvi_customerNone: 'nichts ist offen',
   unanswered: '{n} unbeantwortet',
   nTimes: '{n}-mal',
 
@@ -56,6 +63,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   chipDraft: 'Entwurf',
   chipCancelled: 'storniert',
   chipMonthOpen: oneOr('1 offener Posten vor dem Abschluss', '{n} offene Posten vor dem Abschluss'),
+  chipMonthReady: 'bereit zum Abschluss',
   chipMonthDone: 'Monat abgeschlossen',
   chipOfferWaiting: 'wartet auf die Bestätigung',
   chipOfferConfirmed: 'bestätigt am {date}',
@@ -79,6 +87,8 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   metaMonth:
     '{organisation} sieht {done} als Paket und vom {month} den Stand „{open} offen“. Buchungen kommen erst mit dem Abschluss.',
   metaMonthNone: '{organisation} sieht vom {month} den Stand „{open} offen“. Buchungen kommen erst mit dem Abschluss.',
+  metaMonthClosed: '{organisation} sieht vom {month}, dass er abgeschlossen ist. Buchungen kommen mit der Übergabe.',
+  metaMonthHanded: '{organisation} sieht den {month} als Paket.',
   metaCustomer:
     'Eine Nachricht ordnet keine Zahlung zu und bestätigt nichts. Was zu einer Zahlung gehört, entscheidest du unter Zahlungen.',
   metaSentBoth: 'gesendet per E-Mail und auf der {page}',
@@ -104,7 +114,10 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   monthHandedTo: 'an {to}',
 
   noteInvoiceWhich:
-    'Es gilt {number} über {gross}. {old} wurde am {cancelledOn} mit der Stornorechnung {cancellation} storniert. Grund: {reason}. Eine Antwort an {name} liegt als Entwurf bereit.',
+    'Es gilt {number} über {gross}. {old} wurde am {cancelledOn} mit der Stornorechnung {cancellation} storniert. Grund: {reason}.',
+  noteInvoiceDraft: 'Eine Antwort an {name} liegt als Entwurf bereit.',
+  noteInvoiceGone:
+    '{old} wurde am {cancelledOn} mit der Stornorechnung {cancellation} storniert. Grund: {reason}. Eine neue Rechnung dafür ist noch nicht ausgestellt.',
   noteInvoiceOnly: 'Es gilt {number} über {gross}. Eine zweite Rechnung dazu gibt es nicht.',
   attCancellation: '{number}, Stornorechnung',
   attCancellationSmall: '{date}, Grund: {reason}',
@@ -116,6 +129,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   openExpenses: ({ it }: Counted) => `${it} ohne Beleg`,
   noteMonthNothing: 'Vor dem Abschluss ist nichts mehr offen. Der Monat lässt sich mit dem Stempel abschließen.',
   noteMonthClosed: 'Der Monat ist abgeschlossen.',
+  noteMonthHanded: 'Der Monat ist abgeschlossen und übergeben.',
   noteMonthCandidate:
     'Zur Ausgabe bei {supplier} liegt seit dem {date} ein Beleg über {amount} im Posteingang, der passen könnte.',
   noteMonthUnknown: 'Ob die Zahlung von {payer} zu einer Rechnung gehört, kann nur ein Mensch sagen.',
@@ -130,7 +144,10 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
     'Das Angebot wurde {times} geöffnet und gilt bis zum {until}. Ein Nachfassen aus deiner Vorlage „{template}“ liegt als Entwurf bereit.',
   noteCustomerDraft: 'Die Abschlagsrechnung über {gross} ist ein Entwurf; es fehlt noch: {missing}.',
   noteCustomerReady: 'Die Abschlagsrechnung über {gross} ist ein Entwurf und bereit zum Ausstellen.',
+  noteCustomerInvoice: 'Eine Rechnung über {gross} ist im Entwurf.',
   noteCustomerBank: 'Zur Bankzeile {amount} vom {date} passt keine Rechnung.',
+  noteCustomerMatch: 'Die Bankzeile {amount} vom {date} gehört vielleicht zu {number}. Zuordnen kannst nur du.',
+  noteCustomerOpen: oneOr('1 Rechnung ist noch nicht bezahlt.', '{n} Rechnungen sind noch nicht bezahlt.'),
   noteCustomerNone: 'Bei dieser Kundschaft ist nichts offen.',
   readyToIssue: 'bereit zum Ausstellen',
   quickDraft: 'Entwurf ansehen',
@@ -216,6 +233,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   platePaymentState: 'Vorschlag',
   platePaid: 'Zahlungseingang',
   platePaidSrc: 'zugeordnet am {date}',
+  platePaidOn: 'eingegangen am {date}',
   platePaidState: 'belegt',
   platePrepared: '{step} als Entwurf',
   platePreparedSrc: 'von Tuvi vorbereitet am {date} {time}, nicht gesendet',
@@ -251,6 +269,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   plateOfferConfirmedState: 'gestempelt',
   plateBankUnknown: 'Bankzeile {amount} vom {date}',
   plateBankUnknownSrc: '„{reference}“, keine Rechnung dazu',
+  plateBankLikelySrc: '„{reference}“, vielleicht für {number}',
   plateBankUnknownState: 'unbekannt',
   plateExtra: '{title}, {amount}',
   plateExtraSrc: 'freigegeben in Kavold Zarp, {date}, kommt in die Schlussrechnung',
@@ -269,8 +288,11 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
 
   seesTitle: 'Was {name} sieht',
   seesPackage: 'Abgeschlossene Monate als Paket: Buchungsliste, Belege, Export. Zuletzt {month}, geöffnet am {date}.',
+  seesPackageUnread:
+    'Abgeschlossene Monate als Paket: Buchungsliste, Belege, Export. Zuletzt {month}, noch nicht geöffnet.',
   seesPackageNone: 'Abgeschlossene Monate als Paket: Buchungsliste, Belege, Export. Noch keiner übergeben.',
   seesState: 'Vom {month} nur den Stand „{open} offen“. Die Buchungen kommen mit deinem Abschluss.',
+  seesClosed: 'Vom {month} nur, dass er abgeschlossen ist. Die Buchungen kommen mit deiner Übergabe.',
   seesNever: 'Nie: Angebote, Margen, Gespräche mit der Kundschaft, Tuvi.',
 
   aOpenInvoice: 'Rechnung öffnen',

@@ -26,10 +26,17 @@ export const conversationEn = {
   rowName: '{name}: {text}',
   rowTuvi: 'Tuvi: {text}',
   rowTuvi_invoiceWhich: 'the invoice is clear, an answer is ready as a draft',
-  rowTuvi_monthState: oneOr('1 open item before the close', '{n} open items before the close'),
+  rowTuvi_invoiceCounts: '{number} counts',
+  rowTuvi_invoiceGone: '{number} is cancelled',
   rowTuvi_offerOpened: 'opened {times}, a follow-up is ready as a draft',
   rowTuvi_offerDecided: 'the offer is decided',
+  rowTuvi_offerUnread: 'not opened yet, a follow-up is ready as a draft',
+  rowTuvi_offerWritten: 'a message went out on {date}',
+  rowTuvi_offerExpired: 'the offer has expired',
   rowTuvi_customerState: 'the payment has no invoice yet',
+  rowTuvi_customerDraft: 'an invoice is a draft',
+  rowTuvi_customerOpen: oneOr('1 invoice is not paid yet', '{n} invoices are not paid yet'),
+  rowTuvi_customerNone: 'nothing is open',
   unanswered: '{n} unanswered',
   nTimes: oneOr('once', '{n} times'),
 
@@ -63,6 +70,7 @@ export const conversationEn = {
   chipDraft: 'draft',
   chipCancelled: 'cancelled',
   chipMonthOpen: oneOr('1 open item before the close', '{n} open items before the close'),
+  chipMonthReady: 'ready to close',
   chipMonthDone: 'month closed',
   chipOfferWaiting: 'waits for the confirmation',
   chipOfferConfirmed: 'confirmed on {date}',
@@ -85,6 +93,8 @@ export const conversationEn = {
   metaMonth:
     '{organisation} sees {done} as a package and, of {month}, the state “{open} open”. Bookings come only with the close.',
   metaMonthNone: '{organisation} sees, of {month}, the state “{open} open”. Bookings come only with the close.',
+  metaMonthClosed: '{organisation} sees, of {month}, that it is closed. Bookings come with the hand-over.',
+  metaMonthHanded: '{organisation} sees {month} as a package.',
   metaCustomer:
     'A message matches no payment and confirms nothing. What belongs to a payment is for you to decide under Payments.',
   metaSentBoth: 'sent by e-mail and on the {page}',
@@ -110,7 +120,10 @@ export const conversationEn = {
   monthHandedTo: 'to {to}',
 
   noteInvoiceWhich:
-    '{number} counts, for {gross}. {old} was cancelled on {cancelledOn} with the cancellation invoice {cancellation}. Reason: {reason}. An answer to {name} is ready as a draft.',
+    '{number} counts, for {gross}. {old} was cancelled on {cancelledOn} with the cancellation invoice {cancellation}. Reason: {reason}.',
+  noteInvoiceDraft: 'An answer to {name} is ready as a draft.',
+  noteInvoiceGone:
+    '{old} was cancelled on {cancelledOn} with the cancellation invoice {cancellation}. Reason: {reason}. No other invoice counts in its place yet.',
   noteInvoiceOnly: '{number} counts, for {gross}. There is no second invoice for it.',
   attCancellation: '{number}, cancellation invoice',
   attCancellationSmall: '{date}, reason: {reason}',
@@ -122,6 +135,7 @@ export const conversationEn = {
   openExpenses: ({ it, n }: Counted) => `${it} ${have(n)} no receipt`,
   noteMonthNothing: 'Nothing is open before the close. The month can be closed with the stamp.',
   noteMonthClosed: 'The month is closed.',
+  noteMonthHanded: 'The month is closed and handed over.',
   noteMonthCandidate:
     'For the expense at {supplier} there has been a receipt for {amount} in the inbox since {date} that may fit.',
   noteMonthUnknown: 'Whether the payment from {payer} belongs to an invoice, only a person can say.',
@@ -136,7 +150,10 @@ export const conversationEn = {
     'The offer was opened {times} and is valid until {until}. A follow-up from your template “{template}” is ready as a draft.',
   noteCustomerDraft: 'The deposit invoice for {gross} is a draft; {missing} is missing.',
   noteCustomerReady: 'The deposit invoice for {gross} is a draft and ready to issue.',
+  noteCustomerInvoice: 'An invoice for {gross} is a draft.',
   noteCustomerBank: 'The bank line {amount} of {date} has no invoice that it fits.',
+  noteCustomerMatch: 'The bank line {amount} of {date} may be for {number}. Only you can match it.',
+  noteCustomerOpen: oneOr('1 invoice is not paid yet.', '{n} invoices are not paid yet.'),
   noteCustomerNone: 'Nothing is open with this customer.',
   readyToIssue: 'ready to issue',
   quickDraft: 'See the draft',
@@ -222,6 +239,7 @@ export const conversationEn = {
   platePaymentState: 'suggestion',
   platePaid: 'Payment received',
   platePaidSrc: 'matched on {date}',
+  platePaidOn: 'received on {date}',
   platePaidState: 'proven',
   platePrepared: '{step} as a draft',
   platePreparedSrc: 'prepared by Tuvi on {date} {time}, not sent',
@@ -257,6 +275,7 @@ export const conversationEn = {
   plateOfferConfirmedState: 'stamped',
   plateBankUnknown: 'Bank line {amount} of {date}',
   plateBankUnknownSrc: '“{reference}”, no invoice for it',
+  plateBankLikelySrc: '“{reference}”, perhaps for {number}',
   plateBankUnknownState: 'unknown',
   plateExtra: '{title}, {amount}',
   plateExtraSrc: 'approved in Kavold Zarp, {date}, goes into the final invoice',
@@ -275,8 +294,10 @@ export const conversationEn = {
 
   seesTitle: 'What {name} sees',
   seesPackage: 'Closed months as a package: list of bookings, receipts, export. Last {month}, opened on {date}.',
+  seesPackageUnread: 'Closed months as a package: list of bookings, receipts, export. Last {month}, not opened yet.',
   seesPackageNone: 'Closed months as a package: list of bookings, receipts, export. None handed over yet.',
   seesState: 'Of {month} only the state “{open} open”. The bookings come with your close.',
+  seesClosed: 'Of {month} only that it is closed. The bookings come with your hand-over.',
   seesNever: 'Never: offers, margins, conversations with customers, Tuvi.',
 
   aOpenInvoice: 'Open the invoice',

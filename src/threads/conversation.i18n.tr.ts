@@ -19,10 +19,17 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   rowName: '{name}: {text}',
   rowTuvi: 'Tuvi: {text}',
   rowTuvi_invoiceWhich: 'hangi faturanın geçerli olduğu belli, yanıt taslağı hazır',
-  rowTuvi_monthState: 'kapanıştan önce {n} açık kalem',
+  rowTuvi_invoiceCounts: 'geçerli fatura: {number}',
+  rowTuvi_invoiceGone: '{number} iptal edildi',
   rowTuvi_offerOpened: '{times} açıldı, takip mesajı taslağı hazır',
   rowTuvi_offerDecided: 'teklif karara bağlandı',
+  rowTuvi_offerUnread: 'henüz açılmadı, takip mesajı taslağı hazır',
+  rowTuvi_offerWritten: '{date} tarihinde bir mesaj gönderildi',
+  rowTuvi_offerExpired: 'teklifin süresi doldu',
   rowTuvi_customerState: 'ödemenin henüz faturası yok',
+  rowTuvi_customerDraft: 'bir fatura taslakta',
+  rowTuvi_customerOpen: '{n} fatura henüz ödenmedi',
+  rowTuvi_customerNone: 'açık bir şey yok',
   unanswered: '{n} yanıtsız',
   nTimes: ({ n }: Pick<Counted, 'n'>) => (Number(n) === 1 ? 'bir kez' : `${n} kez`),
 
@@ -56,6 +63,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   chipDraft: 'taslak',
   chipCancelled: 'iptal edildi',
   chipMonthOpen: 'kapanıştan önce {n} açık kalem',
+  chipMonthReady: 'kapanışa hazır',
   chipMonthDone: 'ay kapalı',
   chipOfferWaiting: 'onay bekliyor',
   chipOfferConfirmed: '{date} tarihinde onaylandı',
@@ -79,6 +87,8 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
     '{organisation} {done} ayını paket olarak, {month} ayından ise yalnızca “{open} açık” durumunu görür. Kayıtlar ancak kapanışla gelir.',
   metaMonthNone:
     '{organisation} {month} ayından yalnızca “{open} açık” durumunu görür. Kayıtlar ancak kapanışla gelir.',
+  metaMonthClosed: '{organisation}, {month} ayının kapatıldığını görür. Kayıtlar paketin teslimiyle gelir.',
+  metaMonthHanded: '{organisation}, {month} ayını paket olarak görür.',
   metaCustomer:
     'Bir mesaj ödeme eşleştirmez ve hiçbir şeyi onaylamaz. Bir ödemenin neye ait olduğuna Ödemeler bölümünde siz karar verirsiniz.',
   metaSentBoth: 'e-postayla ve {page} üzerinden gönderildi',
@@ -104,7 +114,10 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   monthHandedTo: 'alıcı: {to}',
 
   noteInvoiceWhich:
-    'Geçerli fatura: {number}, tutarı {gross}. {old} numaralı fatura {cancelledOn} tarihinde {cancellation} numaralı iptal faturasıyla iptal edildi. Neden: {reason}. {name} için bir yanıt taslağı hazır.',
+    'Geçerli fatura: {number}, tutarı {gross}. {old} numaralı fatura {cancelledOn} tarihinde {cancellation} numaralı iptal faturasıyla iptal edildi. Neden: {reason}.',
+  noteInvoiceDraft: '{name} için bir yanıt taslağı hazır.',
+  noteInvoiceGone:
+    '{old} numaralı fatura {cancelledOn} tarihinde {cancellation} numaralı iptal faturasıyla iptal edildi. Neden: {reason}. Yerine henüz yeni bir fatura kesilmedi.',
   noteInvoiceOnly: 'Geçerli fatura: {number}, tutarı {gross}. Bunun için ikinci bir fatura yok.',
   attCancellation: '{number}, iptal faturası',
   attCancellationSmall: '{date}, neden: {reason}',
@@ -116,6 +129,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   openExpenses: ({ it }: Counted) => `gider belgesi olmayan ${it}`,
   noteMonthNothing: 'Kapanıştan önce açık bir şey yok. Ay damgayla kapatılabilir.',
   noteMonthClosed: 'Ay kapatıldı.',
+  noteMonthHanded: 'Ay kapatıldı ve teslim edildi.',
   noteMonthCandidate:
     '{supplier} firmasındaki gider için {date} tarihinden beri gelen kutusunda uygun olabilecek, {amount} tutarında bir gider belgesi var.',
   noteMonthUnknown:
@@ -131,7 +145,11 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
     'Teklif {times} açıldı ve {until} tarihine kadar geçerli. “{template}” şablonunuzdan bir takip mesajı taslak olarak hazır.',
   noteCustomerDraft: '{gross} tutarındaki avans faturası taslak; eksik bilgi: {missing}.',
   noteCustomerReady: '{gross} tutarındaki avans faturası taslak ve kesilmeye hazır.',
+  noteCustomerInvoice: '{gross} tutarındaki bir fatura taslakta.',
   noteCustomerBank: '{date} tarihli, {amount} tutarındaki banka satırına uyan bir fatura yok.',
+  noteCustomerMatch:
+    '{date} tarihli, {amount} tutarındaki banka satırı {number} için olabilir. Yalnızca siz eşleştirebilirsiniz.',
+  noteCustomerOpen: '{n} fatura henüz ödenmedi.',
   noteCustomerNone: 'Bu müşteride açık bir şey yok.',
   readyToIssue: 'kesilmeye hazır',
   quickDraft: 'Taslağı görün',
@@ -217,6 +235,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   platePaymentState: 'öneri',
   platePaid: 'Gelen ödeme',
   platePaidSrc: '{date} tarihinde eşleştirildi',
+  platePaidOn: '{date} tarihinde geldi',
   platePaidState: 'kanıtlı',
   platePrepared: '{step} taslak olarak',
   platePreparedSrc: 'Tuvi hazırladı, {date} {time}, gönderilmedi',
@@ -252,6 +271,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   plateOfferConfirmedState: 'damgalandı',
   plateBankUnknown: '{date} tarihli banka satırı, {amount}',
   plateBankUnknownSrc: '“{reference}”, faturası yok',
+  plateBankLikelySrc: '“{reference}”, belki {number} için',
   plateBankUnknownState: 'bilinmiyor',
   plateExtra: '{title}, {amount}',
   plateExtraSrc: 'Kavold Zarp’ta onaylandı, {date}, nihai faturaya girer',
@@ -271,9 +291,12 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   seesTitle: '{name} neleri görür',
   seesPackage:
     'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Son ay {month}, {date} tarihinde açıldı.',
+  seesPackageUnread:
+    'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Son ay {month}, henüz açılmadı.',
   seesPackageNone:
     'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Henüz hiçbiri teslim edilmedi.',
   seesState: '{month} ayından yalnızca “{open} açık” durumu. Kayıtlar sizin kapanışınızla gelir.',
+  seesClosed: '{month} ayından yalnızca kapatıldığı. Kayıtlar paketi teslim etmenizle gelir.',
   seesNever: 'Asla: teklifler, kâr marjları, müşterilerle görüşmeler, Tuvi.',
 
   aOpenInvoice: 'Faturayı açın',

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import type { Invoice } from '../data/records/invoices'
 import type { Receipt } from '../data/records/receipts'
 import { owner, personWith, smallWorld } from '../data/store/testing'
 import { customer, issuedInvoice, offer } from '../data/store/testing-records'
@@ -22,7 +23,7 @@ const written = (world: Parameters<typeof buildReplyDraft>[0], request: Paramete
 }
 
 it('writes to somebody who has an address', () => {
-  const world = smallWorld({ customers: [adler], offers: [offer()] })
+  const world = smallWorld({ customers: [adler], offers: [offer({ state: 'sent' })] })
   const draft = written(world, { kind: 'followUp', about: 'an-0001' })
   expect(draft?.to).toEqual({ name: 'Bo Berg', email: 'bo@adler.example' })
   expect(draft?.text).toBe(
@@ -30,8 +31,12 @@ it('writes to somebody who has an address', () => {
   )
 })
 
-it('follows up no offer that is decided', () => {
-  const world = smallWorld({ customers: [adler], offers: [offer({ state: 'confirmed' })] })
+it.each([
+  ['decided', { state: 'confirmed' }],
+  ['never sent', { state: 'draft' }],
+  ['expired', { state: 'sent', validUntil: '2026-10-04' }],
+] as const)('follows up no offer that is %s', (_, about) => {
+  const world = smallWorld({ customers: [adler], offers: [offer(about)] })
   expect(written(world, { kind: 'followUp', about: 'an-0001' })).toBeNull()
 })
 
@@ -57,6 +62,16 @@ describe('which invoice counts', () => {
     expect(written(world, request)?.text).toContain(
       'es gilt nur die Rechnung R-2026-0003 über 119,00 €. Die Rechnung R-2026-0001 haben wir am 3.9. storniert, Grund: Anfahrt doppelt.',
     )
+  })
+
+  it('names the last one that stands, and none while each is cancelled', () => {
+    const cancelled = { ...right, state: 'cancelled', cancelledBy: 'cancellation' } as const
+    const last = issuedInvoice({ id: 'last', number: 'R-2026-0005', replaces: 'right' })
+    const worldWith = (...invoices: readonly Invoice[]) =>
+      smallWorld({ customers: [adler], invoices: [old, cancellation, cancelled, ...invoices] })
+    expect(written(worldWith(last), request)?.text).toContain('nur die Rechnung R-2026-0005 über')
+    expect(written(worldWith(), request)).toBeNull()
+    expect(written(worldWith({ ...last, state: 'draft', number: null }), request)).toBeNull()
   })
 
   it('has no answer without a cancellation invoice', () => {

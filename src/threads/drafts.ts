@@ -2,13 +2,12 @@ import { customerName, mailContact, type Recipient } from '../data/records/custo
 import { greetingLine } from '../data/records/letters'
 import { adviserOf, ownerOf } from '../data/records/people'
 import type { World } from '../data/records/world'
-import type { MonthId } from '../data/values/dates'
+import { type MonthId, stampDate } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
-import { replacementBy } from '../data/views/invoices/cancellations'
+import { replacedAndOwed } from '../data/views/invoices/cancellations'
 import { amountDue } from '../data/views/invoices/invoices'
-import { offerValidUntil } from '../data/views/looks'
 import { monthState } from '../data/views/months/months'
-import { isDecided } from '../data/views/offers/offers'
+import { isWithClient } from '../data/views/offers/offers'
 import { expenseWithCandidate } from '../data/views/receipts/receipts'
 import { invoiceSums, offerSums } from '../data/views/sums'
 import { replyRecipient } from '../data/views/threads/reply-recipient'
@@ -73,7 +72,7 @@ type DraftBody = Pick<ReplyDraft, 'template' | 'values' | 'figs'>
 
 function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | undefined {
   const offer = world.offers.get(offerId)
-  const greeting = offer && !isDecided(offer) && greetingTo(world, doc, offer)
+  const greeting = offer && isWithClient(offer, stampDate(world.now)) && greetingTo(world, doc, offer)
   if (!greeting) return undefined
   return {
     template: doc.t('draftFollowUp'),
@@ -81,7 +80,7 @@ function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | un
       greeting,
       number: offer.number,
       gross: doc.format.money(offerSums(world, offer).grossCents),
-      until: doc.format.date(offerValidUntil(world, offer)),
+      until: doc.format.date(offer.validUntil),
       owner: ownerOf(world)?.name ?? '',
     },
     figs: ['number', 'gross', 'until'],
@@ -89,11 +88,11 @@ function followUp(world: World, doc: DocHandle, offerId: string): DraftBody | un
 }
 
 function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBody | undefined {
-  const invoice = world.invoices.get(invoiceId)
-  const greeting = invoice && greetingTo(world, doc, invoice)
-  const replaced = invoice && replacementBy(world, invoice)
-  if (!greeting || !replaced) return undefined
-  const { old, cancellation, reason } = replaced
+  const asked = world.invoices.get(invoiceId)
+  const replaced = asked && replacedAndOwed(world, asked)
+  const greeting = replaced && greetingTo(world, doc, replaced.invoice)
+  if (!greeting) return undefined
+  const { invoice, old, cancellation, reason } = replaced
   const isPartPaid = invoice.received !== undefined
   return {
     template: namingTheRest(doc, doc.t('draftInvoiceAnswer'), isPartPaid),

@@ -48,11 +48,14 @@ function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string 
   if (kind !== 'month') return t('metaCustomer')
   const sender = senderOf(world, entry)
   if (sender && isWithdrawn(sender)) return ''
+  const state = monthState(world, about)
   const seen = {
     organisation: sender?.guest?.organisation,
     month: format.monthName(about),
-    open: monthState(world, about)?.openItems ?? 0,
+    open: state?.openItems ?? 0,
   }
+  if (world.months.get(about)?.handedOver) return t('metaMonthHanded', seen)
+  if (state?.state === 'closed') return t('metaMonthClosed', seen)
   const [done] = handedOverMonths(world)
   return done ? t('metaMonth', { ...seen, done: format.monthName(done.id) }) : t('metaMonthNone', seen)
 }

@@ -44,6 +44,12 @@ export const focusComposer = (threadId: string): void => {
   requestAnimationFrame(() => document.getElementById(composerId(threadId))?.focus())
 }
 
+/** Puts a reply into the conversation's field, behind what is written there. */
+export function takeIntoComposer(threadId: string, reply: string): void {
+  keptText.change(threadId, (written) => (written.trim() === '' ? reply : `${written}\n\n${reply}`))
+  focusComposer(threadId)
+}
+
 function ColleagueComposer({ world, thread }: ThreadComposerProps) {
   const t = useWords(conversationWords)
   const name = threadRecords(world, thread).colleague?.name

@@ -20,9 +20,14 @@ export const replyTargetOf = ({ kind, about }: Thread): ReplyTarget | undefined 
 
 const draftKinds = { offer: 'followUp', invoice: 'invoiceAnswer', month: 'adviser' } as const
 
-/** The ready-made reply that fits the thread. Whether it can be written is for the records to say. */
-export const draftKindOf = ({ kind, about }: Thread): DraftRequest | undefined =>
-  kind === 'customer' || kind === 'colleague' ? undefined : { kind: draftKinds[kind], about }
+/**
+ * The ready-made reply that fits the thread, unless somebody chose to write without one. Whether it can be written is
+ * for the records to say.
+ */
+export function draftKindOf({ kind, about, entries }: Thread): DraftRequest | undefined {
+  if (kind === 'customer' || kind === 'colleague') return undefined
+  return entries.some(({ answered }) => answered?.choice === 'write') ? undefined : { kind: draftKinds[kind], about }
+}
 
 /** Everybody who takes part, without a guest whose access was withdrawn. */
 export const presentMembers = ({ people }: World, { members }: Thread): readonly ThreadMember[] =>

@@ -6,7 +6,7 @@ import { isExternalMember, type Thread, type ThreadMember } from '../data/record
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { daysOverdue, invoiceStatus } from '../data/views/invoices/invoices'
-import { monthState } from '../data/views/months/months'
+import { type MonthState, monthState } from '../data/views/months/months'
 import { offerStatus } from '../data/views/offers/offers'
 import { invoiceSums, offerSums } from '../data/views/sums'
 import { lastConfirmedOffer } from '../data/views/threads/subjects'
@@ -92,6 +92,12 @@ function offerChip(world: World, offer: Offer, t: ConversationTranslator, format
 
 const confirmedOn = ({ confirmation, date }: Offer) => (confirmation ? stampDate(confirmation.at) : date)
 
+/** What a month still needs, in a few words. */
+export function monthStand({ state, openItems: n }: MonthState, t: ConversationTranslator): string {
+  if (state === 'closed') return t('chipMonthDone')
+  return n === 0 ? t('chipMonthReady') : t('chipMonthOpen', { n })
+}
+
 /** Where the conversation's document stands today. */
 export function threadStatusChip(...[world, thread, t, format]: Told): StatusChip | undefined {
   const { invoice, offer, customer, month } = threadRecords(world, thread)
@@ -100,9 +106,7 @@ export function threadStatusChip(...[world, thread, t, format]: Told): StatusChi
   if (month !== undefined) {
     const state = monthState(world, month)
     if (!state) return undefined
-    return state.state === 'closed'
-      ? { s: 'ok', text: t('chipMonthDone') }
-      : { s: 'wait', text: t('chipMonthOpen', { n: state.openItems }) }
+    return { s: state.state === 'closed' ? 'ok' : 'wait', text: monthStand(state, t) }
   }
   const confirmed = customer && lastConfirmedOffer(world, customer.id)
   return confirmed && { s: 'sign', text: t('chipCustomerConfirmed', { date: format.date(confirmedOn(confirmed)) }) }

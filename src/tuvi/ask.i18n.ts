@@ -36,10 +36,12 @@ export const askWords = defineWords({
     trail_sent: 'sent {date}',
     trail_waiting: 'waiting, day {day}',
     trail_followUp: 'follow-up as a draft {date}',
+    trail_followedUp: 'followed up {date}',
     follow: 'Stay on it',
     following: 'Staying on it',
     followOnToast: 'Tuvi stays on {number}: a follow-up as a draft on {date}. Nothing is sent without your yes.',
     followOffToast: 'Tuvi no longer stays on {number}.',
+    followOnPlain: 'Tuvi stays on {number}.',
 
     // The drawer
     note: 'Tuvi prepares. Nothing is sent, issued or matched without your click or your stamp. Most of what is here comes from rules and costs nothing.',
@@ -200,10 +202,12 @@ export const askWords = defineWords({
     trail_sent: 'gesendet {date}',
     trail_waiting: 'wartet, Tag {day}',
     trail_followUp: 'Nachfassen als Entwurf {date}',
+    trail_followedUp: 'nachgefasst {date}',
     follow: 'Dranbleiben',
     following: 'Tuvi bleibt dran',
     followOnToast: 'Tuvi bleibt an {number} dran: Nachfassen als Entwurf am {date}. Ohne dein Ja wird nichts gesendet.',
     followOffToast: 'Tuvi bleibt an {number} nicht mehr dran.',
+    followOnPlain: 'Tuvi bleibt an {number} dran.',
 
     note: 'Tuvi bereitet vor. Ohne deinen Klick oder deinen Stempel wird nichts gesendet, ausgestellt oder zugeordnet. Das meiste hier kommt aus Regeln und kostet nichts.',
     often: 'Oft gefragt',
@@ -360,11 +364,13 @@ export const askWords = defineWords({
     trail_sent: 'gönderildi: {date}',
     trail_waiting: 'bekliyor, {day}. gün',
     trail_followUp: 'takip mesajı taslağı: {date}',
+    trail_followedUp: 'takip mesajı gönderildi: {date}',
     follow: 'Takipte kalın',
     following: 'Tuvi takipte',
     followOnToast:
       'Tuvi, {number} için takipte: {date} tarihinde taslak bir takip mesajı. Siz evet demeden hiçbir şey gönderilmez.',
     followOffToast: 'Tuvi artık {number} için takipte değil.',
+    followOnPlain: 'Tuvi, {number} için takipte kalır.',
 
     note: 'Tuvi hazırlar. Siz tıklamadan ya da damgalamadan hiçbir şey gönderilmez, kesilmez, eşleştirilmez. Buradakilerin çoğu kurallardan gelir ve ücretsizdir.',
     often: 'Sık sorulanlar',

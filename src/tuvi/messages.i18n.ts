@@ -40,6 +40,7 @@ export const messageWords = defineWords({
     attOpenedSmall: '{customer}, not confirmed',
     quickFollow: 'Stay on it for {customer}',
     ansFollow: 'Tuvi stays on {number} and puts a follow-up as a draft in front of you on {date}.',
+    ansFollowSent: 'Tuvi stays on {number}.',
     whyRule_morning:
       'Standing order “Morning letter”: every weekday at {time}, everything that moves money today or has a deadline.',
     whySrc_morning: 'Payments, invoices, offers and folder, as of {time}',
@@ -54,6 +55,7 @@ export const messageWords = defineWords({
       '{name} has not opened the offer yet. It is valid until {until}. A follow-up is ready as a draft, from your template “{template}”.',
     openedWritten: 'A message went to {name} on {date}. The offer is valid until {until}.',
     openedDecided: 'The offer is decided. It needs no follow-up any more.',
+    openedExpired: 'The offer was valid until {until} and has expired.',
     openedWhenToday: 'today at {time}',
     openedWhenYesterday: 'yesterday at {time}',
     openedWhenDate: 'on {date} at {time}',
@@ -119,6 +121,9 @@ export const messageWords = defineWords({
     paperRole: 'Standing order papers, 3 weeks before',
     paperText: 'The {title} runs out on {date}.{asked}',
     paperAsked: ' {names} asks for it with every tender, and an offer is in draft there right now.',
+    paperRenewedHead: 'A paper is renewed',
+    paperRenewed: '{title}: the new one is in the folder, valid until {date}.',
+    paperEndless: '{title}: the new one is in the folder, without an expiry.',
     paperFolder: 'Firm folder',
     paperFolderSmall: ({ valid, expiring }: Folder) =>
       `${valid} ${valid === 1 ? 'paper' : 'papers'} valid, ${expiring} running out`,
@@ -128,6 +133,7 @@ export const messageWords = defineWords({
     whyRule_paper:
       'Standing order “Papers run out”: three weeks, one week and one day before a paper of the firm folder expires.',
     whySrc_paper: 'Firm folder, {title}, valid until {date}',
+    whySrc_paperEndless: 'Firm folder, {title}',
     whyNext_paper: 'See the application or stay on it',
 
     // The preview of a reply
@@ -188,6 +194,7 @@ export const messageWords = defineWords({
     attOpenedSmall: '{customer}, nicht bestätigt',
     quickFollow: 'Bei {customer} dranbleiben',
     ansFollow: 'Tuvi bleibt an {number} dran und legt dir am {date} ein Nachfassen als Entwurf vor.',
+    ansFollowSent: 'Tuvi bleibt an {number} dran.',
     whyRule_morning:
       'Ständiger Auftrag „Morgenbrief“: an jedem Werktag um {time} alles, was heute Geld bewegt oder eine Frist hat.',
     whySrc_morning: 'Zahlungen, Rechnungen, Angebote und Mappe, Stand {time}',
@@ -201,6 +208,7 @@ export const messageWords = defineWords({
       '{name} hat das Angebot noch nicht geöffnet. Es gilt bis zum {until}. Ein Nachfassen liegt als Entwurf bereit, aus deiner Vorlage „{template}“.',
     openedWritten: 'Am {date} ging eine Nachricht an {name}. Das Angebot gilt bis zum {until}.',
     openedDecided: 'Das Angebot ist entschieden. Ein Nachfassen ist nicht mehr nötig.',
+    openedExpired: 'Das Angebot galt bis zum {until} und ist abgelaufen.',
     openedWhenToday: 'heute um {time}',
     openedWhenYesterday: 'gestern um {time}',
     openedWhenDate: 'am {date} um {time}',
@@ -264,6 +272,9 @@ export const messageWords = defineWords({
     paperRole: 'Ständiger Auftrag Papiere, 3 Wochen vorher',
     paperText: '{title}: läuft am {date} ab.{asked}',
     paperAsked: ' {names} verlangt das bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
+    paperRenewedHead: 'Ein Papier ist erneuert',
+    paperRenewed: '{title}: Das neue Papier liegt in der Mappe, gültig bis {date}.',
+    paperEndless: '{title}: Das neue Papier liegt in der Mappe, ohne Ablauf.',
     paperFolder: 'Betriebsmappe',
     paperFolderSmall: ({ valid, expiring }: Folder) =>
       `${valid} ${valid === 1 ? 'Papier' : 'Papiere'} gültig, ${expiring} ${expiring === 1 ? 'läuft' : 'laufen'} ab`,
@@ -273,6 +284,7 @@ export const messageWords = defineWords({
     whyRule_paper:
       'Ständiger Auftrag „Papiere laufen ab“: drei Wochen, eine Woche und einen Tag, bevor ein Papier der Betriebsmappe abläuft.',
     whySrc_paper: 'Betriebsmappe, {title}, gültig bis {date}',
+    whySrc_paperEndless: 'Betriebsmappe, {title}',
     whyNext_paper: 'Antrag ansehen oder dranbleiben',
 
     answerTitle: 'Vorschau: Antwort an {name}',
@@ -332,6 +344,7 @@ export const messageWords = defineWords({
     attOpenedSmall: '{customer}, onaylanmadı',
     quickFollow: '{customer} için takipte kalın',
     ansFollow: 'Tuvi, {number} için takipte kalır ve {date} tarihinde önünüze taslak bir takip mesajı koyar.',
+    ansFollowSent: 'Tuvi, {number} için takipte kalır.',
     whyRule_morning:
       'Sürekli görev “Sabah mektubu”: her iş günü {time} saatinde, bugün para hareket ettiren ya da son tarihi olan her şey.',
     whySrc_morning: 'Ödemeler, faturalar, teklifler ve klasör, {time} saatindeki durum',
@@ -345,6 +358,7 @@ export const messageWords = defineWords({
       '{name} teklifi henüz açmadı. Teklif {until} tarihine kadar geçerli. “{template}” şablonunuzdan bir takip mesajı taslak olarak hazır.',
     openedWritten: '{date} tarihinde {name} için bir mesaj gönderildi. Teklif {until} tarihine kadar geçerli.',
     openedDecided: 'Teklif karara bağlandı. Takip mesajına gerek kalmadı.',
+    openedExpired: 'Teklif {until} tarihine kadar geçerliydi, süresi doldu.',
     openedWhenToday: 'bugün {time} saatinde',
     openedWhenYesterday: 'dün {time} saatinde',
     openedWhenDate: '{date} tarihinde, {time} saatinde',
@@ -409,6 +423,9 @@ export const messageWords = defineWords({
     paperRole: 'Sürekli görev: belgeler, 3 hafta önce',
     paperText: '{title}: süresi {date} tarihinde doluyor.{asked}',
     paperAsked: ' {names} her ihalede bunu istiyor ve şu anda orada bir teklif hazırlanıyor.',
+    paperRenewedHead: 'Bir belge yenilendi',
+    paperRenewed: '{title}: yeni belge klasörde, {date} tarihine kadar geçerli.',
+    paperEndless: '{title}: yeni belge klasörde, geçerlilik sonu yok.',
     paperFolder: 'Şirket klasörü',
     paperFolderSmall: '{valid} belge geçerli, {expiring} belgenin süresi doluyor',
     quickApplication: 'Başvuruyu görün',
@@ -417,6 +434,7 @@ export const messageWords = defineWords({
     whyRule_paper:
       'Sürekli görev “Süresi dolan belgeler”: şirket klasöründeki bir belgenin süresi dolmadan üç hafta, bir hafta ve bir gün önce.',
     whySrc_paper: 'Şirket klasörü, {title}, {date} tarihine kadar geçerli',
+    whySrc_paperEndless: 'Şirket klasörü, {title}',
     whyNext_paper: 'Başvuruyu görün ya da takipte kalın',
 
     answerTitle: 'Önizleme: yanıt, {name}',

@@ -12,6 +12,15 @@ export type ThreadMember = { readonly person: string } | { readonly customer: st
 /** What the assistant explains in a note: which invoice counts, or how a month, an offer or a customer stands. */
 export type NoteKind = 'invoiceWhich' | 'monthState' | 'offerOpened' | 'customerState'
 
+/** The records that a note of the assistant is about. */
+export interface NoteRefs {
+  readonly customerId?: string
+  readonly invoiceId?: string
+  readonly lineId?: string
+  readonly month?: string
+  readonly offerId?: string
+}
+
 export type NoteAnswer = 'write' | 'wait' | 'tomorrow'
 
 export interface ThreadEntry {
@@ -28,16 +37,7 @@ export interface ThreadEntry {
   /** `preview` is who read the answer before it went out, `to` whom it went to. */
   readonly sent?: { readonly via: 'both' | 'mail'; readonly preview: string; readonly to?: Recipient }
   readonly attachments?: readonly { readonly kind: string; readonly id: string }[]
-  readonly note?: {
-    readonly kind: NoteKind
-    readonly refs?: {
-      readonly customerId?: string
-      readonly invoiceId?: string
-      readonly lineId?: string
-      readonly month?: string
-      readonly offerId?: string
-    }
-  }
+  readonly note?: { readonly kind: NoteKind; readonly refs?: NoteRefs }
   readonly answered?: { readonly choice: NoteAnswer; readonly by: string; readonly at: Stamp; readonly until?: Stamp }
 }
 

@@ -5,6 +5,7 @@ import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { followedUpOn } from '../../data/views/offers/follow-up'
 import { daysWithClient, followUpOn, offerSentOn } from '../../data/views/offers/offer-details'
 import { offerStatus } from '../../data/views/offers/offers'
 import { DocumentTrail } from '../../documents/trail/document-trail'
@@ -66,13 +67,15 @@ function FollowPlan({ offer, world }: OfferProps) {
   const { t, format } = useTexts(offersWords)
   const opened = offerStatus(offer, stampDate(world.now)) === 'opened'
   const day = daysWithClient(world, offer)
+  const followedOn = followedUpOn(world, offer)
   return (
     <StepTrail
       label={t('planLabel')}
       steps={[
         { s: 'ok', label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
+        ...(followedOn ? [{ s: 'ok' as const, label: t('planFollowedUp', { date: format.date(followedOn) }) }] : []),
         { current: true, label: t(opened ? 'planWaiting' : 'planWaitingNone', { day }) },
-        { label: t('planFollow', { date: format.date(followUpOn(offer)) }) },
+        ...(followedOn ? [] : [{ label: t('planFollow', { date: format.date(followUpOn(offer)) }) }]),
         ...(opened ? [{ label: t('planExpires', { date: format.date(offer.validUntil) }) }] : []),
       ]}
     />

@@ -1,11 +1,10 @@
 import type { Format } from '../../blocks/format'
-import type { Thread, ThreadEntry } from '../../data/records/threads'
+import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { ascending } from '../../data/values/lists'
-import { monthState } from '../../data/views/months/months'
-import { isDecided } from '../../data/views/offers/offers'
 import { isWaiting, jobsOfCustomer, memberName, threadMessages, threadRecords } from '../../data/views/threads/threads'
 import type { ConversationTranslator } from '../../threads/conversation.i18n'
+import { noteInBrief } from '../../threads/notes/note-in-brief'
 import { threadTitle } from '../../threads/thread-facts'
 
 type Told = readonly [world: World, thread: Thread, t: ConversationTranslator, format: Format]
@@ -26,22 +25,8 @@ export function threadRowMeta(...[world, thread, t, format]: Told): string {
     ? threadMessages(thread).at(-1)
     : thread.entries.toSorted(ascending(({ at }) => at)).at(-1)
   if (!entry) return ''
-  if (entry.kind === 'tuvi') return entry.note ? t('rowTuvi', { text: noteText(world, entry.note, t) }) : ''
+  const { note } = entry
+  if (entry.kind === 'tuvi')
+    return note ? t('rowTuvi', { text: noteInBrief(world, thread, { ...entry, note }, t, format) }) : ''
   return t('rowName', { name: memberName(world, entry.from), text: entry.text && format.text(entry.text) })
-}
-
-function noteText(world: World, { kind, refs = {} }: NonNullable<ThreadEntry['note']>, t: ConversationTranslator) {
-  switch (kind) {
-    case 'invoiceWhich':
-      return t('rowTuvi_invoiceWhich')
-    case 'monthState':
-      return t('rowTuvi_monthState', { n: monthState(world, refs.month ?? '')?.openItems ?? 0 })
-    case 'offerOpened': {
-      const offer = world.offers.get(refs.offerId ?? '')
-      if (offer && isDecided(offer)) return t('rowTuvi_offerDecided')
-      return t('rowTuvi_offerOpened', { times: t('nTimes', { n: offer?.opens.length ?? 0 }) })
-    }
-    case 'customerState':
-      return t('rowTuvi_customerState')
-  }
 }

@@ -4,7 +4,7 @@ import type { TuviMessage, TuviMessageKind } from '../../data/records/assistant'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate, stampOf } from '../../data/values/dates'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
-import { lastWrittenAt, latestWaitingAt } from '../../data/views/threads/threads'
+import { latestWaitingAt } from '../../data/views/threads/threads'
 import { openMessages } from '../../data/views/tuvi/messages'
 import { laterNow, morningTime, paymentLaterHours } from '../../tuvi/messages/later'
 import { useAnswer } from '../../tuvi/messages/use-answer'
@@ -14,12 +14,6 @@ import { tuviPhoneWords } from './tuvi-phone.i18n'
 
 const newestOpenMessage = (world: World, kind: TuviMessageKind): TuviMessage | undefined =>
   openMessages(world).find((message) => message.kind === kind)
-
-/** The offer whose follow-up is ready and hasn't been sent yet. */
-function openedWithDraft(world: World): TuviMessage | undefined {
-  const message = newestOpenMessage(world, 'opened')
-  return message && !lastWrittenAt(world, message.refs.offerId ?? '', message.at) ? message : undefined
-}
 
 interface TuviLockScreenProps {
   readonly world: World
@@ -31,7 +25,7 @@ interface TuviLockScreenProps {
 /** What the assistant shows on a locked phone: that something waits, but never whose or how much. */
 export function TuviLockScreen({ world, hasAnswer, onUnlock }: TuviLockScreenProps) {
   const { t, format } = useTexts(tuviPhoneWords)
-  const opened = openedWithDraft(world)
+  const opened = newestOpenMessage(world, 'opened')
   const payment = newestOpenMessage(world, 'payment')
   const waitingAt = latestWaitingAt(world)
   const isQuiet = !opened && !payment && waitingAt === null && !hasAnswer

@@ -2,26 +2,30 @@ import { Button, useWords } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
 import { useTexts } from '../../blocks/format'
 import { errorWords } from '../../data/errors.i18n'
+import type { Invoice } from '../../data/records/invoices'
 import { addDays, stampDate, stampOf } from '../../data/values/dates'
 import { draftGaps } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
+import { customerMatters } from '../../data/views/threads/subjects'
 import { morningTime } from '../../tuvi/messages/later'
 import { conversationWords } from '../conversation.i18n'
 import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
 
-/** Says what is open with a customer: an invoice that isn't issued, money that has none. */
+/** Says what is open with a customer: an invoice that isn't issued, money that has none, what isn't paid. */
 export function CustomerStateNote(props: NoteProps) {
   const { world, entry, refs } = props
   const { t, format } = useTexts(conversationWords)
   const missingWords = useWords(errorWords)
   const answer = useAnswerNote(props)
-  const invoice = world.invoices.get(refs.invoiceId ?? '')
-  const line = world.bank.get(refs.lineId ?? '')
-  const [missing] = invoice ? draftGaps(world, invoice) : []
+  const { draft, money, unpaid } = customerMatters(world, refs)
+  const [missing] = draft ? draftGaps(world, draft) : []
   const sentences = [
-    ...(invoice?.state === 'draft' ? [t(missing ? 'noteCustomerDraft' : 'noteCustomerReady')] : []),
-    ...(line?.state === 'unknown' ? [t('noteCustomerBank')] : []),
+    ...(draft ? [t(draftKey(draft, missing !== undefined))] : []),
+    ...(money ? [t(money.invoice ? 'noteCustomerMatch' : 'noteCustomerBank')] : []),
+    ...(unpaid.length > 0 ? [t('noteCustomerOpen', { n: unpaid.length })] : []),
   ]
+  const invoice = draft ?? unpaid[0]
+  const withoutInvoice = money !== undefined && !money.invoice
   const tomorrow = addDays(stampDate(world.now), 1)
   return (
     <NoteFrame
@@ -32,26 +36,36 @@ export function CustomerStateNote(props: NoteProps) {
           : fillFigures(
               sentences.join(' '),
               {
-                gross: invoice && format.money(invoiceSums(world, invoice).grossCents),
-                amount: line && format.moneySigned(line.amountCents),
-                date: line && format.date(line.date),
+                gross: draft && format.money(invoiceSums(world, draft).grossCents),
+                amount: money && format.moneySigned(money.line.amountCents),
+                date: money && format.date(money.line.date),
+                number: money?.invoice?.number,
               },
               { missing: missing && missingWords(`what_${missing}`) },
             )
       }
       quick={
-        <>
-          {invoice && (
-            <Button sm to={`/rechnung?id=${invoice.id}`}>
-              {t('quickOpenInvoice')}
-            </Button>
-          )}
-          <Button sm kind="quiet" onClick={() => answer('tomorrow', stampOf(tomorrow, morningTime))}>
-            {t('quickTomorrow')}
-          </Button>
-        </>
+        (invoice || withoutInvoice) && (
+          <>
+            {invoice && (
+              <Button sm to={`/rechnung?id=${invoice.id}`}>
+                {t(invoice.kind === 'deposit' ? 'quickOpenInvoice' : 'aOpenInvoice')}
+              </Button>
+            )}
+            {withoutInvoice && (
+              <Button sm kind="quiet" onClick={() => answer('tomorrow', stampOf(tomorrow, morningTime))}>
+                {t('quickTomorrow')}
+              </Button>
+            )}
+          </>
+        )
       }
-      answer={entry.answered?.choice === 'tomorrow' ? t('ansTomorrow', { time: morningTime }) : undefined}
+      answer={withoutInvoice && t('ansTomorrow', { time: morningTime })}
     />
   )
+}
+
+function draftKey({ kind }: Invoice, isIncomplete: boolean) {
+  if (kind !== 'deposit') return 'noteCustomerInvoice'
+  return isIncomplete ? 'noteCustomerDraft' : 'noteCustomerReady'
 }

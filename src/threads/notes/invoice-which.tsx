@@ -3,10 +3,16 @@ import { fillFigures } from '../../blocks/figures'
 import { type Format, useTexts } from '../../blocks/format'
 import { mailContact } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
-import type { World } from '../../data/records/world'
-import { type Replacement, replacementBy } from '../../data/views/invoices/cancellations'
+import {
+  countingInvoice,
+  replacedAndOwed,
+  replacementBy,
+  type TakenBack,
+  takenBack,
+} from '../../data/views/invoices/cancellations'
 import { invoiceSums } from '../../data/views/sums'
-import { type ConversationTranslator, conversationWords } from '../conversation.i18n'
+import { lastWrittenAt, proposesReply } from '../../data/views/threads/threads'
+import { conversationWords } from '../conversation.i18n'
 import { focusComposer } from '../thread-composer'
 import { DraftButton } from './draft-button'
 import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
@@ -16,84 +22,85 @@ export function InvoiceWhichNote(props: NoteProps) {
   const { world, thread, entry, refs } = props
   const { t, format } = useTexts(conversationWords)
   const answer = useAnswerNote(props)
-  const invoice = world.invoices.get(refs.invoiceId ?? '')
-  if (!invoice) return null
-  const replaced = replacementBy(world, invoice)
+  const asked = world.invoices.get(refs.invoiceId ?? '')
+  if (!asked) return null
+  const counting = countingInvoice(world, asked)
+  const cancelled = counting ? replacementBy(world, counting) : takenBack(world, asked)
+  const customer = world.customers.get(asked.customerId)
+  const hasDraft = proposesReply(thread, entry) && replacedAndOwed(world, asked) !== undefined
   const writeMyself = async () => {
     if (await answer('write')) focusComposer(thread.id)
   }
   return (
     <NoteFrame
       entry={entry}
-      text={replaced ? whichCounts(world, invoice, replaced, t, format) : onlyInvoice(world, invoice, t, format)}
-      attachments={replaced && <BothInvoices invoice={invoice} replaced={replaced} />}
-      quick={
-        <>
-          <DraftButton world={world} draft={{ kind: 'invoiceAnswer', about: invoice.id }}>
-            {t('quickDraft')}
-          </DraftButton>
-          <Button sm kind="quiet" onClick={writeMyself}>
-            {t('quickWriteSelf')}
-          </Button>
-        </>
+      text={fillFigures(
+        [
+          t(counting ? (cancelled ? 'noteInvoiceWhich' : 'noteInvoiceOnly') : 'noteInvoiceGone'),
+          ...(hasDraft ? [t('noteInvoiceDraft')] : []),
+        ].join(' '),
+        {
+          number: counting?.number,
+          gross: counting && format.money(invoiceSums(world, counting).grossCents),
+          old: cancelled?.old.number,
+          cancelledOn: cancelled && issueDay(cancelled.cancellation, format),
+          cancellation: cancelled?.cancellation.number,
+        },
+        {
+          reason: cancelled?.reason && format.text(cancelled.reason),
+          name: (customer && mailContact(customer, asked.contactId)?.name) ?? customer?.name,
+        },
+      )}
+      attachments={
+        cancelled && (
+          <>
+            <CancellationLink {...cancelled} />
+            {counting && <InvoiceLink invoice={counting} />}
+          </>
+        )
       }
+      quick={
+        lastWrittenAt(thread, entry.at) === undefined && (
+          <>
+            <DraftButton world={world} threadId={thread.id} draft={{ kind: 'invoiceAnswer', about: asked.id }}>
+              {t('quickDraft')}
+            </DraftButton>
+            <Button sm kind="quiet" onClick={writeMyself}>
+              {t('quickWriteSelf')}
+            </Button>
+          </>
+        )
+      }
+      answer={t('ansWrite')}
     />
   )
 }
 
-const countingFigures = (world: World, invoice: Invoice, format: Format) => ({
-  number: invoice.number,
-  gross: format.money(invoiceSums(world, invoice).grossCents),
-})
-
-const onlyInvoice = (world: World, invoice: Invoice, t: ConversationTranslator, format: Format) =>
-  fillFigures(t('noteInvoiceOnly'), countingFigures(world, invoice, format))
-
 const issueDay = ({ issuedOn }: Invoice, format: Format) => (issuedOn === undefined ? '' : format.date(issuedOn))
 
-function whichCounts(
-  world: World,
-  invoice: Invoice,
-  { old, cancellation, reason }: Replacement,
-  t: ConversationTranslator,
-  format: Format,
-) {
-  const customer = world.customers.get(invoice.customerId)
-  return fillFigures(
-    t('noteInvoiceWhich'),
-    {
-      ...countingFigures(world, invoice, format),
-      old: old.number,
-      cancelledOn: issueDay(cancellation, format),
-      cancellation: cancellation.number,
-    },
-    {
-      reason: reason && format.text(reason),
-      name: (customer && mailContact(customer, invoice.contactId)?.name) ?? customer?.name,
-    },
+function CancellationLink({ cancellation, reason }: TakenBack) {
+  const { t, format } = useTexts(conversationWords)
+  return (
+    <Attachment
+      icon="invoice"
+      to={`/rechnungen?id=${cancellation.id}`}
+      title={wholeCodes(t('attCancellation', { number: cancellation.number }))}
+      small={t('attCancellationSmall', {
+        date: issueDay(cancellation, format),
+        reason: reason && format.text(reason),
+      })}
+    />
   )
 }
 
-function BothInvoices({ invoice, replaced }: { readonly invoice: Invoice; readonly replaced: Replacement }) {
+function InvoiceLink({ invoice }: { readonly invoice: Invoice }) {
   const { t, format } = useTexts(conversationWords)
-  const { cancellation, reason } = replaced
   return (
-    <>
-      <Attachment
-        icon="invoice"
-        to={`/rechnungen?id=${cancellation.id}`}
-        title={wholeCodes(t('attCancellation', { number: cancellation.number }))}
-        small={t('attCancellationSmall', {
-          date: issueDay(cancellation, format),
-          reason: reason && format.text(reason),
-        })}
-      />
-      <Attachment
-        icon="invoice"
-        to={`/rechnungen?id=${invoice.id}`}
-        title={wholeCodes(t('attInvoice', { number: invoice.number }))}
-        small={t('attInvoiceSmall', { date: issueDay(invoice, format), checksum: invoice.checksum })}
-      />
-    </>
+    <Attachment
+      icon="invoice"
+      to={`/rechnungen?id=${invoice.id}`}
+      title={wholeCodes(t('attInvoice', { number: invoice.number }))}
+      small={t('attInvoiceSmall', { date: issueDay(invoice, format), checksum: invoice.checksum })}
+    />
   )
 }

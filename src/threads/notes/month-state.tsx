@@ -2,18 +2,20 @@ import { Attachment, Button } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
 import { type Format, useTexts } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
+import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import type { MonthId } from '../../data/values/dates'
 import { waitingLinesOf } from '../../data/views/bank/bank'
 import { payerShortName } from '../../data/views/bank/payers'
 import { type MonthState, monthState } from '../../data/views/months/months'
 import { expenseWithCandidate } from '../../data/views/receipts/receipts'
+import { proposesReply } from '../../data/views/threads/threads'
 import { type ConversationTranslator, conversationWords } from '../conversation.i18n'
 import { DraftButton } from './draft-button'
 import { NoteFrame, type NoteProps } from './note-frame'
 
 /** Says what a month still needs before its close, and what only a person can decide. */
-export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps) {
+export function MonthStateNote({ world, thread, entry, refs: { month = '' } }: NoteProps) {
   const { t, format } = useTexts(conversationWords)
   const state = monthState(world, month)
   if (!state) return null
@@ -22,11 +24,7 @@ export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps
   return (
     <NoteFrame
       entry={entry}
-      text={
-        isOpen
-          ? openText(state, found, t, format)
-          : t(state.state === 'closed' ? 'noteMonthClosed' : 'noteMonthNothing')
-      }
+      text={isOpen ? openText(state, found, t, format) : t(closedKey(world.months.get(month)))}
       attachments={isOpen && (found.expense || found.line) && <FoundRecords {...found} />}
       quick={
         <>
@@ -35,13 +33,20 @@ export function MonthStateNote({ world, entry, refs: { month = '' } }: NoteProps
               {t('quickRound')}
             </Button>
           )}
-          <DraftButton world={world} draft={{ kind: 'adviser', about: month }} kind="quiet">
-            {t('quickAdviserDraft')}
-          </DraftButton>
+          {proposesReply(thread, entry) && (
+            <DraftButton world={world} threadId={thread.id} draft={{ kind: 'adviser', about: month }} kind="quiet">
+              {t('quickAdviserDraft')}
+            </DraftButton>
+          )}
         </>
       }
     />
   )
+}
+
+function closedKey(month: Month | undefined) {
+  if (month?.handedOver) return 'noteMonthHanded'
+  return month?.state === 'closed' ? 'noteMonthClosed' : 'noteMonthNothing'
 }
 
 /** The first expense whose receipt may have come, and the first bank line that nothing explains. */

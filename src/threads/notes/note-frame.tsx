@@ -11,13 +11,10 @@ import {
 import type { ReactNode } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
-import type { NoteAnswer, Thread, ThreadEntry } from '../../data/records/threads'
+import type { NoteAnswer, NoteRefs, Thread, ThreadEntry } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import type { Stamp } from '../../data/values/dates'
 import { conversationWords } from '../conversation.i18n'
-
-/** The records that a note of the assistant is about. */
-type NoteRefs = NonNullable<NonNullable<ThreadEntry['note']>['refs']>
 
 export interface NoteProps {
   readonly world: World
@@ -32,8 +29,8 @@ interface NoteFrameProps {
   readonly attachments?: ReactNode
   /** What a person can do about it, until one of them is an answer. */
   readonly quick: ReactNode
-  /** What the answer came to. */
-  readonly answer?: string | undefined
+  /** What the answer came to, while that still holds. */
+  readonly answer?: string | false | undefined
   /** The assistant follows the matter by itself. */
   readonly follows?: boolean | undefined
 }
@@ -50,11 +47,9 @@ export function NoteFrame({ entry, text, attachments, quick, answer, follows = f
       />
       <MessageText>{text}</MessageText>
       {attachments && <MessageAttachments>{attachments}</MessageAttachments>}
-      {entry.answered ? (
-        <AnsweredMeta who={t('ansYou')}>{answer ?? t('ansWrite')}</AnsweredMeta>
-      ) : (
-        <QuickReplies>{quick}</QuickReplies>
-      )}
+      {entry.answered
+        ? answer && <AnsweredMeta who={t('ansYou')}>{answer}</AnsweredMeta>
+        : quick && <QuickReplies>{quick}</QuickReplies>}
     </MessageItem>
   )
 }

@@ -3,8 +3,9 @@ import { fillFigures } from '../../blocks/figures'
 import { dayName, useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import { stampDate, stampOf } from '../../data/values/dates'
+import { followUpNeed, isFollowUpDue } from '../../data/views/offers/follow-up'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
-import { isDecided } from '../../data/views/offers/offers'
+import { followUpText } from '../../tuvi/messages/follow-up-text'
 import { morningTime } from '../../tuvi/messages/later'
 import { messageWords } from '../../tuvi/messages.i18n'
 import { conversationWords } from '../conversation.i18n'
@@ -19,7 +20,8 @@ export function OfferOpenedNote(props: NoteProps) {
   const answer = useAnswerNote(props)
   const offer = world.offers.get(refs.offerId ?? '')
   if (!offer) return null
-  const decided = isDecided(offer)
+  const need = followUpNeed(world, offer, entry.at)
+  const isDue = isFollowUpDue(need)
   const until = entry.answered?.until
   const wait = () => answer('wait', stampOf(nextFollowUpDay(offer, stampDate(world.now)), morningTime))
   return (
@@ -27,8 +29,8 @@ export function OfferOpenedNote(props: NoteProps) {
       entry={entry}
       follows={offer.followUp}
       text={
-        decided
-          ? messages('openedDecided')
+        need.kind !== 'opened'
+          ? followUpText(world, offer, need, messages, format)
           : fillFigures(
               t('noteOfferOpened'),
               { times: t('nTimes', { n: offer.opens.length }), until: format.date(offer.validUntil) },
@@ -36,9 +38,9 @@ export function OfferOpenedNote(props: NoteProps) {
             )
       }
       quick={
-        !decided && (
+        isDue && (
           <>
-            <DraftButton world={world} draft={{ kind: 'followUp', about: offer.id }}>
+            <DraftButton world={world} threadId={thread.id} draft={{ kind: 'followUp', about: offer.id }}>
               {t('quickDraft')}
             </DraftButton>
             <Button sm kind="quiet" onClick={wait}>
@@ -51,12 +53,9 @@ export function OfferOpenedNote(props: NoteProps) {
         )
       }
       answer={
-        entry.answered?.choice === 'wait' && until
-          ? t('ansWait', {
-              day: dayName(stampDate(until), format),
-              customer: customerName(world, offer.customerId),
-            })
-          : undefined
+        isDue &&
+        until &&
+        t('ansWait', { day: dayName(stampDate(until), format), customer: customerName(world, offer.customerId) })
       }
     />
   )

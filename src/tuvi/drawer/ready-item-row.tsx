@@ -61,6 +61,8 @@ function trailStep(step: OfferTrailStep, t: AskTranslator, format: Format) {
   switch (step.kind) {
     case 'sent':
       return { s: step.s, label: t('trail_sent', { date: format.date(step.on) }) }
+    case 'followedUp':
+      return { s: step.s, label: t('trail_followedUp', { date: format.date(step.on) }) }
     case 'waiting':
       return { current: step.current, label: t('trail_waiting', { day: step.day }) }
     case 'followUp':
@@ -72,9 +74,12 @@ function FollowToggle({ item: { offerId, facts, followUp, followUpOn } }: { read
   const { t, format } = useTexts(askWords)
   const run = useRun()
   const { number } = facts
+  const followed = followUpOn
+    ? t('followOnToast', { number, date: format.date(followUpOn) })
+    : t('followOnPlain', { number })
   const toggle = () =>
     run(({ commands }) => commands.offers.setFollowUp(offerId, !followUp), {
-      say: followUp ? t('followOffToast', { number }) : t('followOnToast', { number, date: format.date(followUpOn) }),
+      say: followUp ? t('followOffToast', { number }) : followed,
     })
   return (
     <Button sm data-follow="" aria-pressed={followUp} onClick={toggle}>

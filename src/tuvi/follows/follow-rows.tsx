@@ -1,14 +1,15 @@
 import { Button, type IconName, type Light, Row, StepTrail, useWords } from '@kavold/ui'
-import { dayName, useTexts } from '../../blocks/format'
+import { dayName, type Format, useTexts } from '../../blocks/format'
 import { type Start, useRun, useWorld } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { Offer } from '../../data/records/offers'
 import type { Paper } from '../../data/records/papers'
 import type { Receipt } from '../../data/records/receipts'
-import { stampDate } from '../../data/values/dates'
+import { type CivilDate, stampDate } from '../../data/values/dates'
 import { dunningPath } from '../../data/views/invoices/dunning'
 import { daysOverdue } from '../../data/views/invoices/invoices'
+import { followedUpOn } from '../../data/views/offers/follow-up'
 import { followUpDate } from '../../data/views/offers/offer-details'
 import { paperLight } from '../../data/views/papers/papers'
 import { bankLineOfReceipt } from '../../data/views/receipts/account'
@@ -19,7 +20,7 @@ import { fillPaperText } from '../../papers/fill-paper-text'
 import { folderWords } from '../../papers/folder.i18n'
 import { renewalTrailSteps } from '../../papers/renewal-steps'
 import { askWords } from '../ask.i18n'
-import { tuviPageWords } from '../page.i18n'
+import { type PageTranslator, tuviPageWords } from '../page.i18n'
 import { offerFollowTrail, receiptFollowTrail, type Steps } from './follow-trails'
 
 interface FollowRowProps {
@@ -55,18 +56,18 @@ export function OfferFollow({ offer }: { readonly offer: Offer }) {
   const { t, format } = useTexts(tuviPageWords)
   const world = useWorld()
   const { id, number, customerId } = offer
-  const next = followUpDate(offer)
+  const sentOn = followedUpOn(world, offer)
   return (
     <FollowRow
       s="wait"
       title={t('followOfferTitle', { number, customer: customerName(world, customerId) })}
       meta={t('followOfferMeta')}
       state={
-        next === undefined || next <= stampDate(world.now)
-          ? t('followOfferDraft')
-          : t('followOfferState', { day: dayName(next, format) })
+        sentOn
+          ? t('followOfferSent', { date: format.date(sentOn) })
+          : nextFollowUp(offer, stampDate(world.now), t, format)
       }
-      steps={offerFollowTrail(offer, t, format)}
+      steps={offerFollowTrail(offer, sentOn, t, format)}
       end={{
         word: t('followOfferEnd'),
         start: ({ commands }) => commands.offers.setFollowUp(id, false),
@@ -74,6 +75,13 @@ export function OfferFollow({ offer }: { readonly offer: Offer }) {
       }}
     />
   )
+}
+
+function nextFollowUp(offer: Offer, today: CivilDate, t: PageTranslator, format: Format): string {
+  const next = followUpDate(offer)
+  return next === undefined || next <= today
+    ? t('followOfferDraft')
+    : t('followOfferState', { day: dayName(next, format) })
 }
 
 export function InvoiceFollow({ invoice }: { readonly invoice: Invoice }) {

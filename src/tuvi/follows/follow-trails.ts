@@ -9,14 +9,21 @@ import type { PageTranslator } from '../page.i18n'
 export type Steps = ComponentProps<typeof StepTrail>['steps']
 
 /** From sending an offer to its end. Of many openings it names the first day and the last. */
-export function offerFollowTrail({ sentAt, opens, validUntil }: Offer, t: PageTranslator, format: Format): Steps {
+export function offerFollowTrail(
+  { sentAt, opens, validUntil }: Offer,
+  followedUpOn: CivilDate | undefined,
+  t: PageTranslator,
+  format: Format,
+): Steps {
   const days = opens.map(({ at }) => stampDate(at)).toSorted()
   const [first, last] = [days[0], days.at(-1)]
   return [
     ...(sentAt ? [{ s: 'ok', label: t('trailSent', { date: format.date(stampDate(sentAt)) }) } as const] : []),
     ...(first && last ? [{ s: 'ok', label: openedText(first, last, t, format) } as const] : []),
-    { label: t('trailDraft'), current: true },
-    { label: t('trailCall') },
+    followedUpOn
+      ? { s: 'ok', label: t('trailFollowedUp', { date: format.date(followedUpOn) }) }
+      : { label: t('trailDraft'), current: true },
+    { label: t('trailCall'), current: followedUpOn !== undefined },
     { label: t('trailExpires', { date: format.date(validUntil) }) },
   ]
 }

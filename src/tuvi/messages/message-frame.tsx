@@ -13,11 +13,16 @@ import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { stampClock } from '../../data/values/dates'
+import { asksPerson } from '../../data/views/tuvi/messages'
 import { messageWords } from '../messages.i18n'
 import './messages.css'
 
 interface MessageFrameProps {
   readonly message: TuviMessage
+  /** What it is about, where that has changed since. */
+  readonly head?: string
+  /** Whether it waits for a person, where that isn't for its records to say. */
+  readonly asks?: boolean
   /** The rule that made the message, where it names more than its standing order. */
   readonly rule?: string
   /** The records that it was read from. */
@@ -25,34 +30,41 @@ interface MessageFrameProps {
   readonly attachments?: ReactNode
   /** How it can be answered, until it is. */
   readonly quick?: ReactNode
-  /** What came of the answer. */
+  /** What came of the answer; empty once that is over. */
   readonly line: string
   readonly children: ReactNode
 }
 
-/** A message of the assistant. It rings until it has an answer, and always says why it came. */
-export function MessageFrame({ message, rule, source, attachments, quick, line, children }: MessageFrameProps) {
+/** A message of the assistant. It rings while it waits for a person, and always says why it came. */
+export function MessageFrame({
+  message,
+  rule,
+  source,
+  attachments,
+  quick,
+  line,
+  children,
+  ...told
+}: MessageFrameProps) {
   const { t, format } = useTexts(messageWords)
-  const { orders, people } = useWorld()
+  const world = useWorld()
+  const { orders, people } = world
   const { kind } = message
   const order = orders.get(message.order)
-  const isAnswered = message.answered !== undefined
+  const { head = t(`${kind}Head`), asks = asksPerson(world, message) } = told
   return (
-    <MessageItem who={<WhoChip tuvi />} rings={!isAnswered} answered={isAnswered}>
-      <MessageHead name={t(`${kind}Head`)} role={t(`${kind}Role`)} time={stampClock(message.at)} />
+    <MessageItem who={<WhoChip tuvi />} rings={asks} answered={!asks}>
+      <MessageHead name={head} role={t(`${kind}Role`)} time={stampClock(message.at)} />
       {children}
       {attachments && <MessageAttachments>{attachments}</MessageAttachments>}
-      {isAnswered ? (
-        line !== '' && <AnsweredMeta who={t('you')}>{line}</AnsweredMeta>
-      ) : (
-        <QuickReplies>{quick}</QuickReplies>
-      )}
+      {asks && <QuickReplies>{quick}</QuickReplies>}
+      {message.answered && line !== '' && <AnsweredMeta who={t('you')}>{line}</AnsweredMeta>}
       <MessageMeta>
         {t('ruleNote', { cost: format.money(0) })}{' '}
         <WhyLink
           s="sug"
           why={{
-            title: t(`${kind}Head`),
+            title: head,
             head: t('whyHead'),
             sub: t('whySub'),
             rule: rule ?? t(`whyRule_${kind}`),

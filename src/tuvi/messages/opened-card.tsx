@@ -2,13 +2,14 @@ import { Button, buttonClass, callAddress, MessageText, StepTrail, useOverlay, u
 import { dayName, type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
-import { addressee, addresseeName, mailRecipient } from '../../data/records/customers'
+import { addressee, addresseeName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
+import { type FollowUpNeed, followUpNeed, isFollowUpDue } from '../../data/views/offers/follow-up'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
-import { lastWrittenAt } from '../../data/views/threads/threads'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
+import { followUpText } from './follow-up-text'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
 import { useAnswer } from './use-answer'
@@ -27,60 +28,46 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
   const lastOpened = offer.opens.at(-1)?.at ?? message.at
   const nextDay = nextFollowUpDay(offer, today)
   const waits = (day: CivilDate) => t('ansWait', { day: dayName(day, format), customer: customer.name })
-  const writtenAt = lastWrittenAt(world, offer.id, message.at)
+  const need = followUpNeed(world, offer, message.at)
   const { answered } = message
   return (
     <MessageFrame
       message={message}
       source={t('whySrc_opened', { date: format.date(stampDate(lastOpened)), time: stampClock(lastOpened) })}
       quick={
-        offer.state === 'sent' && (
-          <>
-            {!writtenAt && (
-              <Button sm onClick={() => open('ov-antwort', { draft: { kind: 'followUp', about: offer.id } })}>
-                {t('quickDraft')}
-              </Button>
-            )}
-            <Button
-              sm
-              kind={writtenAt ? undefined : 'quiet'}
-              onClick={() => answer('wait', waits(nextDay), { until: stampOf(nextDay, morningTime) })}
-            >
-              {t('quickWait')}
-            </Button>
-            <CallLink offer={offer} />
-          </>
-        )
+        <>
+          <Button sm onClick={() => open('ov-antwort', { draft: { kind: 'followUp', about: offer.id } })}>
+            {t('quickDraft')}
+          </Button>
+          <Button
+            sm
+            kind="quiet"
+            onClick={() => answer('wait', waits(nextDay), { until: stampOf(nextDay, morningTime) })}
+          >
+            {t('quickWait')}
+          </Button>
+          <CallLink offer={offer} />
+        </>
       }
-      line={answered?.choice === 'wait' && answered.until ? waits(stampDate(answered.until)) : ''}
+      line={isFollowUpDue(need) && answered?.until ? waits(stampDate(answered.until)) : ''}
     >
-      <MessageText>{openedText(offer, world, writtenAt, today, t, format)}</MessageText>
-      <StepTrail label={t('trailLabel')} steps={followUpPath(offer, writtenAt, t, format)} />
+      <MessageText>
+        {need.kind === 'opened' ? openedText(world, offer, t, format) : followUpText(world, offer, need, t, format)}
+      </MessageText>
+      <StepTrail label={t('trailLabel')} steps={followUpPath(offer, need, t, format)} />
     </MessageFrame>
   )
 }
 
-function openedText(
-  offer: Offer,
-  { customers }: World,
-  writtenAt: Stamp | undefined,
-  today: CivilDate,
-  t: MessageTranslator,
-  format: Format,
-): string {
-  if (offer.state !== 'sent') return t('openedDecided')
-  const until = format.date(offer.validUntil)
-  if (writtenAt)
-    return t('openedWritten', {
-      name: mailRecipient(customers, offer).name,
-      until,
-      date: format.date(stampDate(writtenAt)),
-    })
-  const last = offer.opens.at(-1)
-  const told = { name: addresseeName(customers, offer), until, template: t('tplFollowUp') }
-  return last
-    ? t('openedText', { ...told, when: openedWhen(last.at, today, t, format), n: offer.opens.length })
-    : t('openedTextNone', told)
+function openedText(world: World, offer: Offer, t: MessageTranslator, format: Format): string {
+  const { at } = offer.opens.at(-1) ?? { at: offer.date }
+  return t('openedText', {
+    name: addresseeName(world.customers, offer),
+    until: format.date(offer.validUntil),
+    template: t('tplFollowUp'),
+    when: openedWhen(at, stampDate(world.now), t, format),
+    n: offer.opens.length,
+  })
 }
 
 function openedWhen(at: Stamp, today: CivilDate, t: MessageTranslator, format: Format): string {
@@ -94,12 +81,7 @@ function openedWhen(at: Stamp, today: CivilDate, t: MessageTranslator, format: F
 const shownOpenings = 3
 
 /** What has happened to the offer, and what the assistant has in mind. */
-function followUpPath(
-  { state, sentAt, opens }: Offer,
-  writtenAt: Stamp | undefined,
-  t: MessageTranslator,
-  format: Format,
-) {
+function followUpPath({ sentAt, opens }: Offer, need: FollowUpNeed, t: MessageTranslator, format: Format) {
   const done = (key: 'trailSent' | 'trailOpened' | 'trailWritten', at: Stamp) => ({
     s: 'ok' as const,
     label: t(key, { date: format.date(stampDate(at)) }),
@@ -108,10 +90,8 @@ function followUpPath(
     ...(sentAt ? [done('trailSent', sentAt)] : []),
     ...opens.slice(-shownOpenings).map(({ at }) => done('trailOpened', at)),
   ]
-  if (state !== 'sent') return past
-  return writtenAt
-    ? [...past, done('trailWritten', writtenAt), { label: t('trailCall'), current: true }]
-    : [...past, { label: t('trailDraft'), current: true }, { label: t('trailCall') }]
+  if (need.kind === 'written') return [...past, done('trailWritten', need.at), { label: t('trailCall'), current: true }]
+  return isFollowUpDue(need) ? [...past, { label: t('trailDraft'), current: true }, { label: t('trailCall') }] : past
 }
 
 /** Dials the client's number, or leads to the call about the offer when there is none. */

@@ -6,6 +6,7 @@ import type { TuviMessage } from '../../data/records/assistant'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { offersWaitingOnPaper, papersDue } from '../../data/views/papers/papers'
+import { APPLICATION } from '../../papers/application'
 import { fillPaperText } from '../../papers/fill-paper-text'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { MessageFrame } from './message-frame'
@@ -17,38 +18,46 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
   const world = useWorld()
   const answer = useAnswer(message)
   const paper = world.papers.get(message.refs.paperId ?? '')
-  if (!paper || paper.validUntil === null) return null
+  if (!paper) return null
 
+  const due = papersDue(world)
+  const isDue = due.includes(paper)
   const title = fillPaperText(format.text(paper.title), paper, format)
-  const date = format.date(paper.validUntil)
+  // A new paper is valid into another year.
+  const date = paper.validUntil ? format.date(paper.validUntil, isDue ? 'short' : 'numeric') : undefined
   const follows = t('ansFollowPaper', { title })
-  const expiring = papersDue(world).length
+  const expiring = due.length
   return (
     <MessageFrame
       message={message}
-      source={t('whySrc_paper', { title, date })}
+      {...(!isDue && { head: t('paperRenewedHead') })}
+      source={t(date ? 'whySrc_paper' : 'whySrc_paperEndless', { title, date })}
       attachments={
         <Attachment
           icon="folder"
-          to="/mappe"
+          to={`/mappe?id=${paper.id}`}
           title={t('paperFolder')}
           small={t('paperFolderSmall', { valid: world.papers.size - expiring, expiring })}
         />
       }
       quick={
         <>
-          <Button sm to={`/mappe?id=${paper.id}:antrag`}>
-            {t('quickApplication')}
-          </Button>
+          {paper.renewal && (
+            <Button sm to={`/mappe?id=${paper.id}${APPLICATION}`}>
+              {t('quickApplication')}
+            </Button>
+          )}
           <Button sm kind="quiet" onClick={() => answer('follow', follows)}>
             {t('quickFollowPaper')}
           </Button>
         </>
       }
-      line={message.answered?.choice === 'follow' ? follows : ''}
+      line={isDue && message.answered?.choice === 'follow' ? follows : ''}
     >
       <MessageText>
-        {fillFigures(t('paperText'), { title, date }, { asked: whoAsks(world, paper, t, format) })}
+        {isDue
+          ? fillFigures(t('paperText'), { title, date }, { asked: whoAsks(world, paper, t, format) })
+          : fillFigures(t(date ? 'paperRenewed' : 'paperEndless'), { title, date })}
       </MessageText>
     </MessageFrame>
   )

@@ -5,7 +5,9 @@ import { type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import type { BankLine } from '../../data/records/bank'
+import type { World } from '../../data/records/world'
 import { payerShortName } from '../../data/views/bank/payers'
+import { linePutInRound } from '../../data/views/tuvi/messages'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid, paymentLaterHours } from './later'
 import { MessageFrame } from './message-frame'
@@ -27,25 +29,28 @@ export function PaymentCard({ message }: { readonly message: TuviMessage }) {
       message={message}
       source={t('whySrc_payment', { date: format.date(line.date), number })}
       quick={
-        line.state === 'suggested' && (
-          <>
-            <Button sm to={`/zahlungen?id=${line.id}`}>
-              {t('quickSee')}
-            </Button>
-            <Button sm kind="quiet" onClick={() => answer('round', t('ansRound'))}>
-              {t('quickRound')}
-            </Button>
-            <Button sm kind="quiet" onClick={() => answer('later', later.said, { hours: paymentLaterHours })}>
-              {later.label}
-            </Button>
-          </>
-        )
+        <>
+          <Button sm to={`/zahlungen?id=${line.id}`}>
+            {t('quickSee')}
+          </Button>
+          <Button sm kind="quiet" onClick={() => answer('round', t('ansRound'))}>
+            {t('quickRound')}
+          </Button>
+          <Button sm kind="quiet" onClick={() => answer('later', later.said, { hours: paymentLaterHours })}>
+            {later.label}
+          </Button>
+        </>
       }
-      line={message.answered?.choice === 'round' ? t('ansRound') : laterSaid(message, t)}
+      line={answerLine(world, message, line, t)}
     >
       <MessageText>{paymentText(line, number, t, format)}</MessageText>
     </MessageFrame>
   )
+}
+
+function answerLine(world: World, message: TuviMessage, { state }: BankLine, t: MessageTranslator): string {
+  if (linePutInRound(world, message)) return t('ansRound')
+  return state === 'suggested' ? laterSaid(message, t) : ''
 }
 
 /** A line that was matched or put aside since then has lost its suggestion. */

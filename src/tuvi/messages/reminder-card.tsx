@@ -9,8 +9,8 @@ import type { Invoice, Reminder } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { lastSentReminder, preparedReminder } from '../../data/views/invoices/dunning'
-import { callFirstUntil, letterInRun } from '../../data/views/invoices/dunning-letters'
-import { askedCents, invoiceStatus } from '../../data/views/invoices/invoices'
+import { callFirstUntil } from '../../data/views/invoices/dunning-letters'
+import { askedCents, invoiceStatus, isOwed } from '../../data/views/invoices/invoices'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
@@ -32,8 +32,7 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
       message={message}
       source={t('whySrc_reminder', { number: invoice.number })}
       quick={
-        waitsUntil &&
-        letterInRun(world, invoice.id) && (
+        waitsUntil && (
           <>
             <Button sm to={`/rechnungen?tab=reminders&id=${invoice.id}`}>
               {t('quickPreview')}
@@ -52,7 +51,11 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
           </>
         )
       }
-      line={answered?.until ? t('ansCallFirst', { date: format.date(stampDate(answered.until)) }) : ''}
+      line={
+        waitsUntil && answered?.until && isOwed(invoice, stampDate(world.now))
+          ? t('ansCallFirst', { date: format.date(stampDate(answered.until)) })
+          : ''
+      }
     >
       <MessageText>{reminderText(world, invoice, prepared, t, format)}</MessageText>
     </MessageFrame>

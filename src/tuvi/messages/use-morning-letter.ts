@@ -6,7 +6,10 @@ import type { TuviMessage } from '../../data/records/assistant'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { followedUpOn } from '../../data/views/offers/follow-up'
 import { followUpDate } from '../../data/views/offers/offer-details'
+import { isWithClient } from '../../data/views/offers/offers'
 import { type MorningPlace, morningPlaces } from '../../data/views/tuvi/messages'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid } from './later'
@@ -44,19 +47,24 @@ export function useMorningLetter(message: TuviMessage): MorningLetterData {
     places,
     follow: offer && {
       label: t('quickFollow', { customer: customerName(world, offer.customerId) }),
-      run: () => answer('follow', followSaid(offer, t, format), { offerId: offer.id }),
+      run: () => answer('follow', followSaid(world, offer, t, format), { offerId: offer.id }),
     },
     remind: { label: later.label, run: () => answer('later', later.said) },
     line: answerLine(world, message, t, format),
   }
 }
 
-function followSaid(offer: Offer | undefined, t: MessageTranslator, format: Format): string {
-  const date = offer && followUpDate(offer)
-  return t('ansFollow', { number: offer?.number, date: date && format.date(date) })
+function followSaid(world: World, offer: Offer, t: MessageTranslator, format: Format): string {
+  const { number } = offer
+  const date = followUpDate(offer)
+  return date && !followedUpOn(world, offer)
+    ? t('ansFollow', { number, date: format.date(date) })
+    : t('ansFollowSent', { number })
 }
 
-const answerLine = (world: World, message: TuviMessage, t: MessageTranslator, format: Format): string =>
-  message.answered?.choice === 'follow'
-    ? followSaid(world.offers.get(message.answered.offerId ?? ''), t, format)
-    : laterSaid(message, t)
+/** Nobody stays on an offer that the client has decided. */
+function answerLine(world: World, message: TuviMessage, t: MessageTranslator, format: Format): string {
+  if (message.answered?.choice !== 'follow') return laterSaid(message, t)
+  const offer = world.offers.get(message.answered.offerId ?? '')
+  return offer && isWithClient(offer, stampDate(world.now)) ? followSaid(world, offer, t, format) : ''
+}

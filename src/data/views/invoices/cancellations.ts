@@ -3,12 +3,13 @@ import type { Invoice } from '../../records/invoices'
 import type { DocumentLine } from '../../records/lines'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
-import type { Stamp } from '../../values/dates'
+import { type Stamp, stampDate } from '../../values/dates'
 import type { Text3 } from '../../values/text3'
 import { billedTimeEntries } from '../jobs/time'
 import { applyLook, invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
 import { nextInvoiceNumber } from './invoice-numbers'
+import { isOwed } from './invoices'
 
 /** The cancellation invoice of an invoice: as it was made, or as it would be made now. */
 export interface CancellationView {
@@ -59,16 +60,35 @@ export function billedAgainBy(world: World, { id }: Invoice): Invoice | undefine
 export const canBillAgain = (world: World, invoice: Invoice): boolean =>
   invoice.state === 'cancelled' && invoice.offerId === undefined && !billedAgainBy(world, invoice)
 
-/** The cancelled invoice in whose place another stands, and how it was taken back. */
-export interface Replacement {
+/** How an invoice was taken back. */
+export interface TakenBack {
   readonly old: Invoice
   readonly cancellation: Invoice
   readonly reason: Text3 | undefined
 }
 
-export function replacementBy(world: World, invoice: Invoice): Replacement | undefined {
-  const old = world.invoices.get(invoice.replaces ?? '')
-  const cancellation = world.invoices.get(old?.cancelledBy ?? '')
-  if (!old || !cancellation) return undefined
+export function takenBack(world: World, old: Invoice): TakenBack | undefined {
+  const cancellation = world.invoices.get(old.cancelledBy ?? '')
+  if (!cancellation) return undefined
   return { old, cancellation, reason: old.trail.find((event) => event.kind === 'cancellation')?.facts?.reason }
+}
+
+/** The cancelled invoice in whose place another stands. */
+export function replacementBy(world: World, invoice: Invoice): TakenBack | undefined {
+  const old = world.invoices.get(invoice.replaces ?? '')
+  return old && takenBack(world, old)
+}
+
+/** The invoice that counts today: itself, or the last one that was issued in its place. None while that is missing. */
+export function countingInvoice(world: World, invoice: Invoice): Invoice | undefined {
+  if (invoice.state !== 'cancelled') return invoice.state === 'issued' ? invoice : undefined
+  const next = billedAgainBy(world, invoice)
+  return next && countingInvoice(world, next)
+}
+
+/** Which of two invoices a client has to pay, and what became of the other. Nothing while neither asks for money. */
+export function replacedAndOwed(world: World, asked: Invoice): (TakenBack & { readonly invoice: Invoice }) | undefined {
+  const invoice = countingInvoice(world, asked)
+  const replaced = invoice && isOwed(invoice, stampDate(world.now)) && replacementBy(world, invoice)
+  return replaced ? { ...replaced, invoice } : undefined
 }

@@ -21,7 +21,7 @@ export const linesChangedSince = (world: World, { id, closed }: Month): readonly
     ? []
     : linesOfMonth(world, id).filter((line) => isWaitingLine(line) || (line.match && line.match.at > closed.at))
 
-type HandedOverMonth = Month & { readonly handedOver: MonthHandover }
+export type HandedOverMonth = Month & { readonly handedOver: MonthHandover }
 
 /** The months that the tax adviser has as packages, newest first. */
 export const handedOverMonths = (world: World): readonly HandedOverMonth[] =>

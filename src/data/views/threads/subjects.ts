@@ -1,12 +1,16 @@
 import type { BankLine } from '../../records/bank'
+import type { Invoice } from '../../records/invoices'
 import type { Handover } from '../../records/jobs'
 import type { Offer } from '../../records/offers'
 import type { Receipt } from '../../records/receipts'
-import type { Thread } from '../../records/threads'
+import type { NoteRefs, Thread } from '../../records/threads'
 import type { World } from '../../records/world'
 import type { MonthId } from '../../values/dates'
 import { descending } from '../../values/lists'
 import { waitingLinesOf } from '../bank/bank'
+import { likelyInvoice } from '../bank/unexplained'
+import { invoiceDrafts } from '../customers/ledger'
+import { unpaidInvoices } from '../invoices/owed'
 import { receiptsOfMonth } from '../months/months'
 
 /** What stands between a month and its close. */
@@ -39,9 +43,27 @@ export const lastConfirmedOffer = ({ offers }: World, customerId: string): Confi
 export const extrasOf = ({ handovers }: World, customerId: string): readonly Handover[] =>
   [...handovers.values()].filter((handover) => handover.kind === 'extra' && handover.customerId === customerId)
 
-/** The bank lines that the assistant spoke of and that nothing explains yet. */
-export const unexplainedLines = ({ bank }: World, { entries }: Thread): readonly BankLine[] =>
-  entries.flatMap((entry) => {
-    const line = bank.get(entry.note?.refs?.lineId ?? '')
-    return line?.state === 'unknown' ? [line] : []
-  })
+/** Money that a note spoke of and that nobody has matched yet. */
+export interface UnexplainedLine {
+  readonly line: BankLine
+  /** What it may be for, once the payer owes something. */
+  readonly invoice: Invoice | undefined
+}
+
+function unexplainedLine(world: World, { lineId = '' }: NoteRefs): UnexplainedLine | undefined {
+  const line = world.bank.get(lineId)
+  return line?.state === 'unknown' ? { line, invoice: likelyInvoice(world, line) } : undefined
+}
+
+export const unexplainedLines = (world: World, { entries }: Thread): readonly UnexplainedLine[] =>
+  entries.flatMap(({ note }) => unexplainedLine(world, note?.refs ?? {}) ?? [])
+
+/** What is open with the customer of a note. */
+export function customerMatters(world: World, refs: NoteRefs) {
+  const { customerId = '' } = refs
+  return {
+    draft: invoiceDrafts(world, customerId)[0],
+    money: unexplainedLine(world, refs),
+    unpaid: unpaidInvoices(world, customerId),
+  }
+}

@@ -70,12 +70,11 @@ it('groups threads by what they ask, each newest first', () => {
   expect(latestWaitingAt(world)).toBe('2026-10-01T09:00')
 })
 
-it('knows when the firm last wrote about an offer, its notes and the client’s words aside', () => {
+it('knows when the firm last wrote, its notes and the client’s words aside', () => {
   const sent = (at: string) => ({ ...entry(at, office), sent: { via: 'both', preview: owner.id } }) as const
   const entries = [sent('08:00'), sent('09:00'), entry('10:00', client), entry('11:00', office, 'note')]
-  const world = smallWorld({ threads: [thread(entries, { kind: 'offer', about: 'an-0001' })] })
-  expect(lastWrittenAt(world, 'an-0001', '2026-10-01T08:30')).toBe('2026-10-01T09:00')
-  expect(lastWrittenAt(world, 'an-0001', '2026-10-01T09:00')).toBeUndefined()
+  expect(lastWrittenAt(thread(entries), '2026-10-01T08:30')).toBe('2026-10-01T09:00')
+  expect(lastWrittenAt(thread(entries), '2026-10-01T09:00')).toBeUndefined()
 })
 
 describe('what a thread tells', () => {

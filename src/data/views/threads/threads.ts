@@ -30,9 +30,13 @@ export const isWaiting = (world: World, thread: Thread): boolean =>
   (thread.kind !== 'month' || adviserOf(world) !== undefined) &&
   unansweredCount(world, thread) > 0
 
-/** When the firm last wrote to the client of the offer, if it has since then. */
-export const lastWrittenAt = (world: World, offerId: string, since: Stamp): Stamp | undefined =>
-  threadMessages(findThread(world.threads, 'offer', offerId)).findLast(({ sent, at }) => sent && at > since)?.at
+/** When the firm last wrote to whom the conversation is with, if it has since then. */
+export const lastWrittenAt = (thread: Thread | undefined, since: Stamp): Stamp | undefined =>
+  threadMessages(thread).findLast(({ sent, at }) => sent && at > since)?.at
+
+/** The reply that a note speaks of still waits: nobody has written since, or chosen to write one without the assistant. */
+export const proposesReply = (thread: Thread, { at, answered }: ThreadEntry): boolean =>
+  answered?.choice !== 'write' && lastWrittenAt(thread, at) === undefined
 
 export const lastActivityAt = (thread: Thread): Stamp => latest(thread.entries.map((entry) => entry.at))
 

@@ -6,6 +6,7 @@ import { ascending, descending } from '../../values/lists'
 import { bankOverview, isWaitingLine } from '../bank/bank'
 import { letterInRun } from '../invoices/dunning-letters'
 import { invoiceOverview, reminderWanted } from '../invoices/invoices'
+import { followUpNeed } from '../offers/follow-up'
 import { isWithClient, offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
 import { papersDue } from '../papers/papers'
@@ -71,10 +72,17 @@ export function isMessageOpen(world: World, message: TuviMessage): boolean {
   }
 }
 
+/** It waits for a person. A message to the client answers what was said of their offer. */
+export function asksPerson(world: World, message: TuviMessage): boolean {
+  if (!isMessageOpen(world, message)) return false
+  const offer = message.kind === 'opened' && world.offers.get(message.refs.offerId ?? '')
+  return !offer || followUpNeed(world, offer, message.at).kind !== 'written'
+}
+
 /** Newest first; those of one minute in the world's order. */
 export const openMessages = oncePerWorld((world): readonly TuviMessage[] =>
   [...world.messages.values()]
-    .filter((message) => isMessageOpen(world, message))
+    .filter((message) => asksPerson(world, message))
     .toSorted(descending((message) => message.at)),
 )
 
@@ -87,12 +95,14 @@ export const allMessages = oncePerWorld((world): readonly TuviMessage[] =>
   ),
 )
 
-/** The payments whose message was answered with "put it in the round", while they still wait to be matched. */
+/** The payment that the answer "put it in the round" put there, while it still waits to be matched. */
+export function linePutInRound(world: World, { refs, answered }: TuviMessage): BankLine | undefined {
+  const line = answered?.choice === 'round' ? world.bank.get(refs.lineId ?? '') : undefined
+  return line && isWaitingLine(line) ? line : undefined
+}
+
 export const linesPutInRound = (world: World): readonly BankLine[] =>
-  [...world.messages.values()].flatMap(({ refs, answered }) => {
-    const line = answered?.choice === 'round' ? world.bank.get(refs.lineId ?? '') : undefined
-    return line && isWaitingLine(line) ? [line] : []
-  })
+  [...world.messages.values()].flatMap((message) => linePutInRound(world, message) ?? [])
 
 export const newestMorningLetter = (world: World): TuviMessage | undefined =>
   allMessages(world).find(({ kind }) => kind === 'morning')

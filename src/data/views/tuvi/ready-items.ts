@@ -6,6 +6,7 @@ import type { World } from '../../records/world'
 import { type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { bankOverview } from '../bank/bank'
 import { invoiceOverview } from '../invoices/invoices'
+import { followedUpOn } from '../offers/follow-up'
 import { followUpDate } from '../offers/offer-details'
 import { offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
@@ -16,6 +17,7 @@ import type { ScreenContext } from './screen-context'
 export type OfferTrailStep =
   | { readonly kind: 'sent'; readonly s: 'ok'; readonly on: CivilDate }
   | { readonly kind: 'waiting'; readonly day: number; readonly current: true }
+  | { readonly kind: 'followedUp'; readonly s: 'ok'; readonly on: CivilDate }
   | { readonly kind: 'followUp'; readonly on: CivilDate }
 
 interface Item<Kind extends string, Facts> {
@@ -35,8 +37,8 @@ export type ReadyItem =
       readonly offerId: string
       /** Whether the assistant stays on the offer. */
       readonly followUp: boolean
-      /** When it then puts a follow-up before the person. */
-      readonly followUpOn: CivilDate
+      /** When it then puts a follow-up before the person, unless one went out. */
+      readonly followUpOn: CivilDate | undefined
       readonly trail: readonly OfferTrailStep[]
     })
 
@@ -72,8 +74,9 @@ function positions({ id, number, state, lines }: Offer): readonly ReadyItem[] {
 function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
   const { id, number, customerId, sentAt, opens, followUp = false } = offer
   const today = stampDate(world.now)
-  const followUpOn = followUpDate(offer)
-  if (offerStatus(offer, today) !== 'opened' || !sentAt || !followUpOn) return []
+  if (offerStatus(offer, today) !== 'opened' || !sentAt) return []
+  const followedOn = followedUpOn(world, offer)
+  const followUpOn = followedOn ? undefined : followUpDate(offer)
   const sentOn = stampDate(sentAt)
   return [
     {
@@ -87,8 +90,9 @@ function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
       followUpOn,
       trail: [
         { kind: 'sent', s: 'ok', on: sentOn },
+        ...(followedOn ? [{ kind: 'followedUp', s: 'ok', on: followedOn } as const] : []),
         { kind: 'waiting', day: daysBetween(sentOn, today), current: true },
-        ...(followUp ? [{ kind: 'followUp', on: followUpOn } as const] : []),
+        ...(followUp && followUpOn ? [{ kind: 'followUp', on: followUpOn } as const] : []),
       ],
     },
   ]

@@ -23,7 +23,7 @@ interface CustomerProps {
 export function CustomerThreadPane({ thread, world, customer }: PaneProps & CustomerProps) {
   const t = useWords(conversationWords)
   const [draft] = invoiceDrafts(world, customer.id)
-  const [line] = unexplainedLines(world, thread)
+  const [money] = unexplainedLines(world, thread)
   return (
     <SubjectPane
       world={world}
@@ -46,8 +46,8 @@ export function CustomerThreadPane({ thread, world, customer }: PaneProps & Cust
               {t(draft.kind === 'deposit' ? 'aInvoiceDraft' : 'aOpenInvoice')}
             </Button>
           )}
-          {line && (
-            <Button sm kind="quiet" to={`/zahlungen?id=${line.id}`}>
+          {money && (
+            <Button sm kind="quiet" to={`/zahlungen?id=${money.line.id}`}>
               {t('aBank')}
             </Button>
           )}
@@ -102,12 +102,16 @@ function ConfirmedOffer({ world, customer }: CustomerProps) {
 
 function UnexplainedLines({ world, thread }: PaneProps) {
   const { t, format } = useTexts(conversationWords)
-  return unexplainedLines(world, thread).map(({ id, amountCents, date, reference }) => (
+  return unexplainedLines(world, thread).map(({ line: { id, amountCents, date, reference }, invoice }) => (
     <Plate
       key={id}
       s="unk"
       title={t('plateBankUnknown', { amount: format.moneySigned(amountCents), date: format.date(date) })}
-      src={t('plateBankUnknownSrc', { reference })}
+      src={
+        invoice
+          ? t('plateBankLikelySrc', { reference, number: invoice.number })
+          : t('plateBankUnknownSrc', { reference })
+      }
       state={t('plateBankUnknownState')}
       to={`/zahlungen?id=${id}`}
     />

@@ -100,12 +100,17 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
   const status = invoiceStatus(invoice, stampDate(world.now))
   const line = suggestingBankLine(world, invoice.id)
-  if (invoice.paid)
+  const { paid } = invoice
+  if (paid)
     return (
       <Plate
         s="ok"
         title={t('platePaid')}
-        src={t('platePaidSrc', { date: format.date(invoice.paid.on) })}
+        src={
+          paid.at
+            ? t('platePaidSrc', { date: format.date(stampDate(paid.at)) })
+            : t('platePaidOn', { date: format.date(paid.on) })
+        }
         state={t('platePaidState')}
       />
     )

@@ -1,14 +1,14 @@
 import { Button, EffectList, Panel, Plate, Sign } from '@kavold/ui'
-import { useTexts } from '../../../blocks/format'
+import { type Format, useTexts } from '../../../blocks/format'
 import { isWithdrawn } from '../../../data/records/people'
 import type { Receipt } from '../../../data/records/receipts'
 import type { World } from '../../../data/records/world'
 import { type MonthId, stampDate } from '../../../data/values/dates'
-import { handedOverMonths } from '../../../data/views/months/close'
+import { type HandedOverMonth, handedOverMonths } from '../../../data/views/months/close'
 import { type MonthState, monthState } from '../../../data/views/months/months'
 import { bankLineOfReceipt } from '../../../data/views/receipts/account'
 import { monthWork } from '../../../data/views/threads/subjects'
-import { conversationWords } from '../../../threads/conversation.i18n'
+import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
 import type { PaneProps } from './readers'
 import { SubjectPane } from './subject-pane'
@@ -121,22 +121,35 @@ function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: Mon
     .find((person) => person?.guest)
   if (guest && isWithdrawn(guest)) return null
   const [last] = handedOverMonths(world)
-  const openedAt = last?.handedOver.opened.at(-1)
+  const month = format.monthName(state.id)
+  const isHandedOver = world.months.get(state.id)?.handedOver !== undefined
   return (
     <Panel title={t('seesTitle', { name: guest?.name })}>
       <EffectList
         items={[
-          {
-            icon: 'check',
-            text:
-              last && openedAt
-                ? t('seesPackage', { month: format.monthName(last.id), date: format.date(stampDate(openedAt)) })
-                : t('seesPackageNone'),
-          },
-          { icon: 'check', text: t('seesState', { month: format.monthName(state.id), open: state.openItems }) },
+          { icon: 'check', text: last ? packageText(last, t, format) : t('seesPackageNone') },
+          ...(isHandedOver
+            ? []
+            : [
+                {
+                  icon: 'check' as const,
+                  text:
+                    state.state === 'closed'
+                      ? t('seesClosed', { month })
+                      : t('seesState', { month, open: state.openItems }),
+                },
+              ]),
           { icon: 'lock', text: t('seesNever') },
         ]}
       />
     </Panel>
   )
+}
+
+function packageText({ id, handedOver }: HandedOverMonth, t: ConversationTranslator, format: Format): string {
+  const month = format.monthName(id)
+  const openedAt = handedOver.opened.at(-1)
+  return openedAt
+    ? t('seesPackage', { month, date: format.date(stampDate(openedAt)) })
+    : t('seesPackageUnread', { month })
 }

@@ -1,0 +1,35 @@
+import type { Offer } from '../../records/offers'
+import { findThread } from '../../records/threads'
+import type { World } from '../../records/world'
+import { type CivilDate, type Stamp, stampDate } from '../../values/dates'
+import { isFromGuest, lastWrittenAt, threadMessages } from '../threads/threads'
+import { offerStatus } from './offers'
+
+/** Whether an offer still asks to be followed up, and if not, what has come in between. */
+export type FollowUpNeed =
+  | { readonly kind: 'opened' }
+  | { readonly kind: 'unread' | 'expired' | 'decided' }
+  | { readonly kind: 'written'; readonly at: Stamp }
+
+/** `since` is when the assistant spoke of it. */
+export function followUpNeed(world: World, offer: Offer, since: Stamp): FollowUpNeed {
+  const status = offerStatus(offer, stampDate(world.now))
+  if (status === 'expired') return { kind: 'expired' }
+  if (status !== 'sent' && status !== 'opened') return { kind: 'decided' }
+  const at = lastWrittenAt(findThread(world.threads, 'offer', offer.id), since)
+  if (at !== undefined) return { kind: 'written', at }
+  return status === 'opened' ? { kind: 'opened' } : { kind: 'unread' }
+}
+
+/** The follow-up that the assistant speaks of is still to be sent. */
+export const isFollowUpDue = ({ kind }: FollowUpNeed): boolean => kind === 'opened' || kind === 'unread'
+
+/** The day on which the firm followed the offer up. Answering a question of the client isn't that. */
+export function followedUpOn(world: World, { id, sentAt = '' }: Offer): CivilDate | undefined {
+  const messages = threadMessages(findThread(world.threads, 'offer', id))
+  const last = messages.findLast((message, place) => {
+    const before = messages[place - 1]
+    return message.sent && message.at > sentAt && !(before && isFromGuest(world, before))
+  })
+  return last && stampDate(last.at)
+}
