@@ -1,6 +1,6 @@
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
-import { contentPolicy } from './scripts/vite/content-policy.ts'
+import { contentPolicy, policyHeaders } from './scripts/vite/content-policy.ts'
 import { fontPreload } from './scripts/vite/font-preload.ts'
 import { layerOrder } from './scripts/vite/layer-order.ts'
 import { serviceWorker } from './scripts/vite/service-worker.ts'
@@ -23,5 +23,5 @@ export default defineConfig({
       },
     },
   },
-  preview: { port: 4173 },
+  preview: { port: 4173, headers: policyHeaders },
 })

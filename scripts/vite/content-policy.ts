@@ -14,6 +14,9 @@ const policy = [
   "form-action 'none'",
 ].join('; ')
 
+/** A page can't forbid by itself that others frame it: whoever serves the app sends this along. */
+export const policyHeaders = { 'Content-Security-Policy': `${policy}; frame-ancestors 'none'` }
+
 /** Puts the content security policy into the built page. The development server needs inline scripts. */
 export const contentPolicy = (): Plugin => ({
   name: 'content-policy',
