@@ -7,12 +7,7 @@ import { linesChangedSince, openChecks, roundChecks } from '../../data/views/mon
 import { hasNumberGap, type MonthCheck, type MonthState } from '../../data/views/months/months'
 import { monthWords } from './month.i18n'
 import { MonthClose } from './month-close'
-
-export interface MonthProps {
-  readonly month: Month
-  readonly state: MonthState
-  readonly world: World
-}
+import type { MonthProps } from './month-props'
 
 /** The four checks of a month, and its stamp. */
 export function MonthBoard({ month, state, world }: MonthProps) {

@@ -7,7 +7,7 @@ import { adviserOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { monthWords } from './month.i18n'
-import type { MonthProps } from './month-board'
+import type { MonthProps } from './month-props'
 
 /** The stamp that closes the month, and what it leaves. The place stays, so that the focus finds the imprint in it. */
 export function MonthClose({ month, state, world }: MonthProps) {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { useFormat, useTexts } from '../../blocks/format'
 import { averageVatBp } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
-import type { MonthProps } from './month-board'
+import type { MonthProps } from './month-props'
 
 /** What the month comes to, each sum with where it is from. */
 export function MonthSums({ month, state }: Pick<MonthProps, 'month' | 'state'>) {

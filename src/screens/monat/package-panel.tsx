@@ -5,7 +5,7 @@ import { adviserOf, isWithdrawn } from '../../data/records/people'
 import { stampDate } from '../../data/values/dates'
 import { lastAdviser } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
-import type { MonthProps } from './month-board'
+import type { MonthProps } from './month-props'
 
 /** What the tax adviser gets of a month, and who has got it. */
 export function PackagePanel({ month, state, world }: MonthProps) {

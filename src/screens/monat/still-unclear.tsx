@@ -6,7 +6,7 @@ import { isWaitingLine } from '../../data/views/bank/bank'
 import { payerShortName } from '../../data/views/bank/payers'
 import { linesChangedSince, openChecks } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
-import type { MonthProps } from './month-board'
+import type { MonthProps } from './month-props'
 
 /** What stands between the month and its stamp. */
 export function StillUnclear({ month, state, world }: MonthProps) {
