@@ -50,7 +50,7 @@ function TeamAtWork({ world }: { readonly world: World }) {
       <TeamHead world={world} />
       <div className="stack">
         <PeopleBoard world={world} selectedId={selectedId} onSelect={select} />
-        <div ref={rights} className="rights">
+        <div ref={rights}>
           <RightsMatrix world={world} />
         </div>
         <WorkingAlone />

@@ -29,7 +29,7 @@ export function RunsTab({ runs, run, isOpen, called, onSelect, shownReceipt, onR
   }
   return (
     <div className="cols wide-left runs">
-      <div ref={slip} className="run-slip" tabIndex={-1}>
+      <div ref={slip} tabIndex={-1}>
         {run ? (
           <RunSlip key={run.id} run={run} shownReceipt={shownReceipt} onReceipt={onReceipt} />
         ) : (
