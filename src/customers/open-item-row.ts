@@ -8,6 +8,7 @@ import { type Stamp, stampDate } from '../data/values/dates'
 import type { OfferWord } from '../data/views/customers/offer-words'
 import type { CustomerOpenItem } from '../data/views/customers/open-items'
 import { amountDue, draftGaps } from '../data/views/invoices/invoices'
+import { clientNews } from '../data/views/offers/client-news'
 import { unbilledCents } from '../data/views/offers/offer-list'
 import { paperLight } from '../data/views/papers/papers'
 import { invoiceSums, offerSums } from '../data/views/sums'
@@ -156,7 +157,8 @@ function offerItemRow(item: ItemOf<'offer'>, asked: Asked): OpenItemRow {
 }
 
 function offerText({ offer, word }: ItemOf<'offer'>, { world, t, format }: Asked): string {
-  const { title, date, validUntil, opens, confirmation, declination } = offer
+  const { title, date, validUntil, confirmation, declination } = offer
+  const news = clientNews(world, offer)
   const day = (stamp: Stamp | undefined) => format.date(stamp ? stampDate(stamp) : date)
   switch (word) {
     case 'draft':
@@ -164,7 +166,10 @@ function offerText({ offer, word }: ItemOf<'offer'>, { world, t, format }: Asked
     case 'sent':
       return t('recOfferSent', { date: day(offer.sentAt) })
     case 'opened':
-      return t('recOfferOpened', { times: opens.length, date: format.date(validUntil) })
+      return t(news.asksIn ? 'recOfferAsked' : 'recOfferOpened', {
+        times: news.timesOpened,
+        date: format.date(validUntil),
+      })
     case 'confirmed':
       return t(
         unbilledCents(world, offer) < offerSums(world, offer).grossCents ? 'recOfferPartly' : 'recOfferConfirmed',

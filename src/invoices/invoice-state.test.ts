@@ -116,6 +116,7 @@ it('shows what has passed, what waits and what may follow', () => {
       { kind: 'prepared', step: 'first' },
       { kind: 'from', step: 'second', date: '2026-10-20' },
     ],
+    '2026-10-05',
     t,
     format,
   )

@@ -3,7 +3,7 @@ import { dayLabel, type Format } from '../blocks/format'
 import type { BankLine } from '../data/records/bank'
 import type { Invoice, InvoiceKind, ReminderStep } from '../data/records/invoices'
 import type { World } from '../data/records/world'
-import { daysBetween, stampDate } from '../data/values/dates'
+import { type CivilDate, daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
 import { matchDecision } from '../data/views/bank/suggestions'
 import { type DunningPathStep, lastSentReminder, preparedReminder } from '../data/views/invoices/dunning'
@@ -179,7 +179,7 @@ interface StepTrailItem {
   readonly current?: true
 }
 
-function pathStepItem(step: DunningPathStep, t: InvoiceTranslator, format: Format): StepTrailItem {
+function pathStepItem(step: DunningPathStep, today: CivilDate, t: InvoiceTranslator, format: Format): StepTrailItem {
   switch (step.kind) {
     case 'due':
       return { label: t('pathDue', { date: format.date(step.date) }), s: 'ok' }
@@ -188,13 +188,19 @@ function pathStepItem(step: DunningPathStep, t: InvoiceTranslator, format: Forma
     case 'prepared':
       return { label: stepWord(t, step.step), current: true }
     case 'from':
-      return { label: t('pathFrom', { step: stepWord(t, step.step), date: format.date(step.date) }) }
+      return {
+        label: t(step.date > today ? 'pathFrom' : 'pathSince', {
+          step: stepWord(t, step.step),
+          date: format.date(step.date),
+        }),
+      }
   }
 }
 
 /** The dunning path for the kit's `StepTrail`. */
 export const dunningPathSteps = (
   path: readonly DunningPathStep[],
+  today: CivilDate,
   t: InvoiceTranslator,
   format: Format,
-): readonly StepTrailItem[] => path.map((step) => pathStepItem(step, t, format))
+): readonly StepTrailItem[] => path.map((step) => pathStepItem(step, today, t, format))

@@ -58,6 +58,7 @@ export const invoiceWords = defineWords({
     pathDue: 'due {date}',
     pathStep: '{step} {date}',
     pathFrom: '{step} from {date}',
+    pathSince: '{step} possible since {date}',
 
     title: 'Invoices',
     inspector: 'The selected invoice',
@@ -335,6 +336,7 @@ export const invoiceWords = defineWords({
     pathDue: 'fällig {date}',
     pathStep: '{step} {date}',
     pathFrom: '{step} ab {date}',
+    pathSince: '{step} seit dem {date} möglich',
 
     title: 'Rechnungen',
     inspector: 'Die gewählte Rechnung',
@@ -614,6 +616,7 @@ export const invoiceWords = defineWords({
     pathDue: 'vade {date}',
     pathStep: '{step} {date}',
     pathFrom: '{step}, en erken {date}',
+    pathSince: '{step}, {date} tarihinden beri mümkün',
 
     title: 'Faturalar',
     inspector: 'Seçilen fatura',

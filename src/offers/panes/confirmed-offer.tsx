@@ -4,18 +4,20 @@ import { useGo } from '../../browser/links'
 import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import { findPaymentFrom } from '../../data/views/bank/payers'
+import { clientNews } from '../../data/views/offers/client-news'
 import { confirmedLines, draftInvoiceOf, issuedInvoiceOf, offerSentOn } from '../../data/views/offers/offer-details'
 import { jobOfOffer } from '../../data/views/offers/offers'
 import { invoiceSums } from '../../data/views/sums'
+import { clientNewsText } from '../client-news'
 import { offersWords } from '../offers.i18n'
 import { OfferDecisionStamp } from './decision-stamp'
 import type { OfferViewProps } from './offer-view-props'
-import { timesOpenedText } from './times-opened'
 
 /** An offer that has become an order: the client's stamp, and the way to the invoice. */
 export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProps) {
   const { t, format } = useTexts(offersWords)
   const date = format.date(offerSentOn(offer))
+  const news = clientNews(world, offer)
   const invoice = draftInvoiceOf(world, offer.id)
   const issued = issuedInvoiceOf(world, offer.id)
   const inWork = jobOfOffer(world, offer.id)?.stage === 'inWork'
@@ -34,7 +36,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
           {
             dt: t('kvSent'),
             // Whoever stamped the offer has read it, even if no opening was noted.
-            dd: offer.opens.length === 0 ? date : t('kvSentValue', { date, times: timesOpenedText(offer, t) }),
+            dd: news.timesOpened === 0 ? date : t('kvSentValue', { date, times: clientNewsText(news, t) }),
           },
           { dt: t('kvChosen'), dd: optional ? t('kvChosenSome', { n, total }) : t('kvChosenAll', { n }) },
           ...invoiceRows,

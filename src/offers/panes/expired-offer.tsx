@@ -6,6 +6,7 @@ import { daysBetween, stampDate } from '../../data/values/dates'
 import { openUntil } from '../../data/views/looks'
 import { offerSentOn } from '../../data/views/offers/offer-details'
 import { offersWords } from '../offers.i18n'
+import { AnswerQuestion } from './answer-question'
 import { type ExtensionChoice, ExtensionPrices } from './extension-prices'
 import type { OfferViewProps } from './offer-view-props'
 
@@ -40,6 +41,7 @@ export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferV
       </Notice>
       {!next && <ExtensionPrices offer={offer} world={world} choice={prices} onChoose={setPrices} />}
       <div className="actions">
+        <AnswerQuestion offer={offer} world={world} />
         {next ? (
           <Button sm to={`/angebot?id=${id}`}>
             {t('openVersion', { n: next.version })}

@@ -4,9 +4,9 @@ import { type Format, useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { extensionPrices, offerSentOn, type PriceChange } from '../../data/views/offers/offer-details'
 import { perUnit, qtyWithUnit } from '../../documents/units'
+import type { OffersTranslator } from '../client-news'
 import { offersWords } from '../offers.i18n'
 import type { OfferViewProps } from './offer-view-props'
-import type { OffersTranslator } from './times-opened'
 
 /** The prices at which an expired offer is offered again. */
 export type ExtensionChoice = 'kept' | 'today'

@@ -4,12 +4,12 @@ import { usePerson, useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { stampDate } from '../../data/values/dates'
+import { clientNews, offerStage } from '../../data/views/offers/client-news'
 import { followedUpOn } from '../../data/views/offers/follow-up'
 import { daysWithClient, followUpOn, offerSentOn } from '../../data/views/offers/offer-details'
-import { offerStatus } from '../../data/views/offers/offers'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { offersWords } from '../offers.i18n'
+import { AnswerQuestion } from './answer-question'
 import type { OfferViewProps } from './offer-view-props'
 import './waiting-offer.css'
 
@@ -17,7 +17,8 @@ import './waiting-offer.css'
 export function WaitingOfferPane({ offer, world, title, gross, contact }: OfferViewProps) {
   const { t, format } = useTexts(offersWords)
   const me = usePerson()
-  const { id, opens, trail, validUntil } = offer
+  const { id, trail, validUntil } = offer
+  const { asksIn, timesOpened: n } = clientNews(world, offer)
   return (
     <>
       <p className="sub">
@@ -33,9 +34,10 @@ export function WaitingOfferPane({ offer, world, title, gross, contact }: OfferV
         sm
         s="wait"
         word={t('signWait')}
-        by={opens.length === 0 ? t('signWaitByNone') : t('signWaitByN', { n: opens.length })}
+        by={asksIn ? t('asked') : n === 0 ? t('signWaitByNone') : t('signWaitByN', { n })}
       />
       <div className="actions">
+        <AnswerQuestion offer={offer} world={world} />
         <Button sm to={`/angebot?id=${id}`}>
           {t('openSheet')}
         </Button>
@@ -65,7 +67,7 @@ interface OfferProps {
 /** The assistant's steps until the client decides, or the time is up. */
 function FollowPlan({ offer, world }: OfferProps) {
   const { t, format } = useTexts(offersWords)
-  const opened = offerStatus(offer, stampDate(world.now)) === 'opened'
+  const opened = offerStage(world, offer) === 'opened'
   const day = daysWithClient(world, offer)
   const followedOn = followedUpOn(world, offer)
   return (

@@ -1,12 +1,14 @@
-import { Button, Chip, useToast } from '@kavold/ui'
+import { Button, Chip, useToast, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { printPage } from '../../browser/print'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock } from '../../data/values/dates'
 import type { OfferSheetVersion } from '../../data/views/looks'
+import { clientNews } from '../../data/views/offers/client-news'
 import { offerSentOn } from '../../data/views/offers/offer-details'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
+import { offersWords } from '../../offers/offers.i18n'
 import { useOutcome } from './outcome'
 
 interface DocBarProps {
@@ -44,14 +46,14 @@ export function DocBar({ world, offer, shown: { number: n } }: DocBarProps) {
 function StateChip({ world, offer }: Pick<DocBarProps, 'world' | 'offer'>) {
   const { t, format } = useTexts(offerEditorWords)
   const outcome = useOutcome(world, offer)
-  const { state, opens } = offer
-  if (state === 'draft') return <Chip>{t('chipDraft')}</Chip>
+  const tOffers = useWords(offersWords)
+  const { asksIn, timesOpened: times } = clientNews(world, offer)
+  if (offer.state === 'draft') return <Chip>{t('chipDraft')}</Chip>
   if (outcome) return <Chip s={outcome.s}>{outcome.label}</Chip>
+  if (asksIn) return <Chip s="wait">{tOffers('asked')}</Chip>
   return (
     <Chip s="wait">
-      {opens.length > 0
-        ? t('chipOpened', { times: opens.length })
-        : t('chipSent', { date: format.date(offerSentOn(offer)) })}
+      {times > 0 ? t('chipOpened', { times }) : t('chipSent', { date: format.date(offerSentOn(offer)) })}
     </Chip>
   )
 }

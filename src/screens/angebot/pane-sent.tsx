@@ -3,6 +3,7 @@ import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
+import { clientNews } from '../../data/views/offers/client-news'
 import { daysWithClient, offerSentOn } from '../../data/views/offers/offer-details'
 import { sentMargins } from '../../data/views/offers/offer-reckoning'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
@@ -53,15 +54,15 @@ export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
 function useSteps(offer: Offer, world: World) {
   const { t, format } = useTexts(offerEditorWords)
   const outcome = useOutcome(world, offer)
-  const { opens, validUntil } = offer
+  const { timesOpened: times } = clientNews(world, offer)
   const soFar = [
     { s: 'ok' as const, label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
-    ...(opens.length > 0 ? [{ s: 'ok' as const, label: t('planOpened', { times: opens.length }) }] : []),
+    ...(times > 0 ? [{ s: 'ok' as const, label: t('planOpened', { times }) }] : []),
   ]
   if (outcome) return [...soFar, { label: outcome.label, current: true }]
   return [
     ...soFar,
     { label: t('planWaiting', { day: daysWithClient(world, offer) }), current: true },
-    { label: t('planExpires', { date: format.date(validUntil) }) },
+    { label: t('planExpires', { date: format.date(offer.validUntil) }) },
   ]
 }

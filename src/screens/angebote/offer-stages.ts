@@ -3,11 +3,12 @@ import { dayLabel, type Format } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate } from '../../data/values/dates'
+import { clientNews } from '../../data/views/offers/client-news'
 import { draftContent, offerSentOn } from '../../data/views/offers/offer-details'
 import type { OfferStatus } from '../../data/views/offers/offers'
 import { jobOfOffer } from '../../data/views/offers/offers'
+import { clientNewsText, type OffersTranslator } from '../../offers/client-news'
 import type { offersWords } from '../../offers/offers.i18n'
-import { type OffersTranslator, timesOpenedText } from '../../offers/panes/times-opened'
 
 interface OfferStage {
   readonly stage: OfferStatus
@@ -49,7 +50,8 @@ export function offerRowLine(
   t: OffersTranslator,
   format: Format,
 ): string {
-  const times = timesOpenedText(offer, t)
+  const news = clientNews(world, offer)
+  const times = clientNewsText(news, t)
   switch (stage) {
     case 'draft': {
       const { suggested: n } = draftContent(offer)
@@ -58,10 +60,10 @@ export function offerRowLine(
     case 'sent':
       return t('lineSent', { date: format.date(offerSentOn(offer)) })
     case 'opened': {
-      const at = offer.opens.at(-1)?.at ?? world.now
+      const at = news.lastOpenedAt ?? world.now
       const words = { today: t('today'), yesterday: t('yesterday') }
       const day = dayLabel(stampDate(at), stampDate(world.now), words, format)
-      return t('lineOpened', { times, when: `${day} ${stampClock(at)}` })
+      return news.asksIn ? times : t('lineOpened', { times, when: `${day} ${stampClock(at)}` })
     }
     case 'confirmed': {
       const { by, at = offer.date } = offer.confirmation ?? {}

@@ -4,9 +4,8 @@ import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { stampDate } from '../../data/values/dates'
 import { offerValidUntil } from '../../data/views/looks'
-import { offerStatus } from '../../data/views/offers/offers'
+import { offerStage } from '../../data/views/offers/client-news'
 import { offerSums } from '../../data/views/sums'
 import { offersWords } from '../../offers/offers.i18n'
 import { offerRowLine, offerState } from './offer-stages'
@@ -82,7 +81,7 @@ const OfferRow = memo(function OfferRow({
   onSelect,
 }: Pick<LedgerProps, 'world' | 'onSelect'> & { readonly offer: Offer; readonly selected: boolean }) {
   const { t, format } = useTexts(offersWords)
-  const stage = offerStatus(offer, stampDate(world.now))
+  const stage = offerStage(world, offer)
   return (
     <LedgerRow
       name={offer.number}

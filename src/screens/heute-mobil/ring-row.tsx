@@ -12,6 +12,9 @@ import { suggestedInvoiceIds } from '../../data/views/bank/bank'
 import { payerShortName } from '../../data/views/bank/payers'
 import { overdueNews, type PhoneRingingRow } from '../../data/views/day/phone-day'
 import { daysOverdue } from '../../data/views/invoices/invoices'
+import { clientNews } from '../../data/views/offers/client-news'
+import { clientNewsText } from '../../offers/client-news'
+import { offersWords } from '../../offers/offers.i18n'
 import { todayWords } from './today.i18n'
 
 interface RingRowProps {
@@ -68,12 +71,12 @@ function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine 
 
 function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Offer }) {
   const t = useWords(todayWords)
-  const n = offer.opens.length
+  const opened = clientNewsText(clientNews(world, offer), useWords(offersWords))
   return (
     <Row
       s="wait"
       title={t('offerTitle', { customer: customerName(world, offer.customerId) })}
-      meta={t('offerMeta', { number: offer.number, opened: n === 1 ? t('timesOnce') : t('timesN', { n }) })}
+      meta={t('offerMeta', { number: offer.number, opened })}
       state={t('offerState')}
       val={val}
       chev
@@ -85,14 +88,19 @@ function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Off
 function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Invoice }) {
   const { t, format } = useTexts(todayWords)
   const today = stampDate(world.now)
-  const { askedAt, callBackAt, prepared } = overdueNews(world, invoice)
+  const { askedAt, callBackAt, prepared, lastSent } = overdueNews(world, invoice)
   const { number } = invoice
   const when = (at: Stamp) =>
     stampDate(at) === today
       ? t('whenToday', { time: format.time(at) })
       : t('whenDate', { date: format.date(stampDate(at)) })
   const step = prepared && t(`step_${prepared}`)
-  const told = step ? t('overdueMeta', { number, step }) : t('overdueMetaNone', { number })
+  const letter = () => {
+    if (step) return t('overdueMeta', { number, step })
+    if (!lastSent) return t('overdueMetaNone', { number })
+    const date = format.date(stampDate(lastSent.sentAt))
+    return t('overdueMetaSent', { number, step: t(`step_${lastSent.step}`), date })
+  }
   return (
     <Row
       s="stop"
@@ -100,7 +108,7 @@ function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Inv
         customer: customerName(world, invoice.customerId),
         days: t('nDays', { n: daysOverdue(invoice, today) }),
       })}
-      meta={askedAt ? t('overdueMetaAsked', { number, when: when(askedAt) }) : told}
+      meta={askedAt ? t('overdueMetaAsked', { number, when: when(askedAt) }) : letter()}
       state={callBackAt ? t('overdueCall', { time: format.time(callBackAt) }) : step && t('overdueStep', { step })}
       val={val}
       chev

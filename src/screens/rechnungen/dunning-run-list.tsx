@@ -84,7 +84,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
           </Button>
           <StepTrail
             label={t('pathLabel', { customer })}
-            steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), t, format)}
+            steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), today, t, format)}
           />
         </>
       }

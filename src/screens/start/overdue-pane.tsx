@@ -23,25 +23,35 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
   const { t, format } = useTexts(startWords)
   const tInvoice = useWords(invoiceWords)
   const { id, number, customerId, dueOn } = invoice
-  const isInRun = letterInRun(world, id) !== undefined
+  const today = stampDate(world.now)
+  const letter = letterInRun(world, id)
+  const sentAt = letter?.reminder.sentAt
   const figures = {
     gross: format.money(amountDue(invoice)),
     due: dueOn && format.date(dueOn),
-    days: t('nDays', { n: daysOverdue(invoice, stampDate(world.now)) }),
+    days: t('nDays', { n: daysOverdue(invoice, today) }),
   }
   return (
     <>
       <h2>
         {number}, {customerName(world, customerId)}
       </h2>
-      <p className="sub">{t(isInRun ? 'overdueSub' : 'overdueSubNone', figures)}</p>
+      <p className="sub">
+        {letter && sentAt
+          ? t('overdueSubSent', {
+              ...figures,
+              step: t(`step_${letter.reminder.step}`),
+              date: format.date(stampDate(sentAt)),
+            })
+          : t(letter ? 'overdueSub' : 'overdueSubNone', figures)}
+      </p>
       <StepTrail
         label={t('pathLabel')}
-        steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), tInvoice, format)}
+        steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), today, tInvoice, format)}
       />
-      {isInRun && <ReminderLetter invoice={invoice} world={world} />}
+      {letter && <ReminderLetter invoice={invoice} world={world} />}
       <div className="actions">
-        {isInRun ? (
+        {letter ? (
           <Button sm kind="quiet" to={`/rechnungen?tab=reminders&id=${id}`}>
             {t('toRun')}
           </Button>

@@ -33,8 +33,8 @@ it('says of a late invoice which letter went out last and which comes next', () 
       ],
     }),
   ).toEqual([
-    'Café Marlene is 25 days overdue | R-1, no reminder sent yet. | Reminder from 17 Sep',
-    'Café Marlene is 25 days overdue | R-1, reminder sent on 21 Sep. | 1st reminder from 1 Oct',
+    'Café Marlene is 25 days overdue | R-1, no reminder sent yet. | Reminder possible since 17 Sep',
+    'Café Marlene is 25 days overdue | R-1, reminder sent on 21 Sep. | 1st reminder possible since 1 Oct',
     'Café Marlene is 25 days overdue | R-1, no reminder sent yet. | Reminder as a draft',
     'Café Marlene is 25 days overdue | R-1, reminder sent on 21 Sep. | All steps sent',
   ])

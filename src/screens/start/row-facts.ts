@@ -129,7 +129,9 @@ function nextLetter(invoice: Invoice, { world, t, format }: Telling): string {
   if (prepared) return t('rowOverdueDraft', { step: t(`step_${prepared}`) })
   const next = nextReminderStep(invoice)
   const from = next && reminderStepDate(invoice, next, world.workspace.dunning)
-  return next && from ? t('rowOverdueFrom', { step: t(`step_${next}`), date: format.date(from) }) : t('rowOverdueAll')
+  if (!next || !from) return t('rowOverdueAll')
+  const words = from > stampDate(world.now) ? 'rowOverdueFrom' : 'rowOverdueSince'
+  return t(words, { step: t(`step_${next}`), date: format.date(from) })
 }
 
 const draftTitles: Partial<Record<InvoiceKind, 'rowDraftDeposit' | 'rowDraftHours' | 'rowDraftRecurring'>> = {

@@ -4,7 +4,10 @@ import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { offersWaitingOnCustomers } from '../../data/views/day/start-board'
+import { clientNews } from '../../data/views/offers/client-news'
 import { offerSums } from '../../data/views/sums'
+import { clientNewsText } from '../../offers/client-news'
+import { offersWords } from '../../offers/offers.i18n'
 import { startWords } from './start.i18n'
 
 /** The offers whose customers have to decide. */
@@ -29,8 +32,9 @@ export function WaitingOffers({ world }: { readonly world: World }) {
 
 function WaitingOfferRow({ offer, world }: { readonly offer: Offer; readonly world: World }) {
   const t = useWords(startWords)
-  const n = offer.opens.length
-  const opened = n === 0 ? t('timesNone') : n === 1 ? t('timesOnce') : t('timesN', { n })
+  const tOffers = useWords(offersWords)
+  const news = clientNews(world, offer)
+  const opened = news.asksIn || news.timesOpened > 0 ? clientNewsText(news, tOffers) : tOffers('signWaitByNone')
   return (
     <Row
       small

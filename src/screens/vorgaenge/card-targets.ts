@@ -17,7 +17,8 @@ export function cardTarget({ subject }: JobCard): CardTarget | undefined {
     case 'request':
       return undefined
     case 'offer': {
-      const { status, offer } = subject
+      const { status, offer, news } = subject
+      if (news.asksIn) return { to: '/gespraeche', id: news.asksIn }
       const to = status === 'draft' ? '/angebot' : status === 'opened' ? '/bestaetigung' : '/angebote'
       return { to, id: offer.id }
     }

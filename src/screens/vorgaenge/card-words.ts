@@ -72,17 +72,18 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
 }
 
 function offerLines(
-  { offer, status }: Extract<JobCardSubject, { readonly kind: 'offer' }>,
+  { offer, status, news }: Extract<JobCardSubject, { readonly kind: 'offer' }>,
   title: string,
   t: JobsTranslator,
   format: Format,
 ): Lines {
   const { number } = offer
+  if (news.asksIn) return { meta: t('metaAsked', { number }), next: t('nextAsked') }
   switch (status) {
     case 'draft':
       return { meta: t('metaDraft', { number, title }), next: t('nextDraft') }
     case 'opened':
-      return { meta: t('metaOpened', { number, n: offer.opens.length }), next: t('nextOpened') }
+      return { meta: t('metaOpened', { number, n: news.timesOpened }), next: t('nextOpened') }
     case 'expired':
       return { meta: t('metaExpired', { number, date: format.date(offer.validUntil) }), next: t('nextExpired') }
     default:

@@ -1,9 +1,9 @@
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
-import { stampDate } from '../../values/dates'
 import { groupBy } from '../../values/lists'
+import { offerStage } from '../offers/client-news'
 import { offerFigures } from '../offers/offer-list'
-import { type OfferStatus, offerStatus } from '../offers/offers'
+import type { OfferStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
 
 /** How an offer stands for its customer, in the order in which that matters. */
@@ -21,7 +21,7 @@ export type OfferWord = (typeof offerWordOrder)[number]
 const jobStage = (world: World, offer: Offer) => world.jobs.get(offer.jobId ?? '')?.stage
 
 export function offerStageWord(world: World, offer: Offer): OfferWord {
-  const status = offerStatus(offer, stampDate(world.now))
+  const status = offerStage(world, offer)
   return status === 'confirmed' && jobStage(world, offer) === 'inWork' ? 'inWork' : status
 }
 

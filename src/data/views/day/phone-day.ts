@@ -3,7 +3,7 @@ import { type Appointment, findThread } from '../../records/threads'
 import type { World } from '../../records/world'
 import { type Stamp, stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
-import { preparedReminderStep } from '../invoices/dunning'
+import { lastSentReminder, preparedReminderStep, type SentReminder } from '../invoices/dunning'
 import { amountDue, invoiceBucket } from '../invoices/invoices'
 import { offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
@@ -61,6 +61,7 @@ interface OverdueNews {
   readonly askedAt: Stamp | undefined
   readonly callBackAt: Stamp | undefined
   readonly prepared: ReminderStep | null
+  readonly lastSent: SentReminder | undefined
 }
 
 export function overdueNews(world: World, invoice: Invoice): OverdueNews {
@@ -72,5 +73,6 @@ export function overdueNews(world: World, invoice: Invoice): OverdueNews {
     askedAt: last && isFromGuest(world, last) ? last.at : undefined,
     callBackAt: callBack?.at,
     prepared: preparedReminderStep(invoice),
+    lastSent: lastSentReminder(invoice),
   }
 }

@@ -40,7 +40,7 @@ export const preparedReminder = (invoice: Invoice): Reminder | undefined =>
 
 export const preparedReminderStep = (invoice: Invoice): ReminderStep | null => preparedReminder(invoice)?.step ?? null
 
-type SentReminder = Reminder & { readonly sentAt: string }
+export type SentReminder = Reminder & { readonly sentAt: string }
 
 /** The letter that went out last. */
 export const lastSentReminder = (invoice: Invoice): SentReminder | undefined =>

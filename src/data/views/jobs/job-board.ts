@@ -18,8 +18,9 @@ import {
   openInvoices,
   openReceivablesCents,
 } from '../invoices/invoices'
+import { type ClientNews, clientNews, offerStage } from '../offers/client-news'
 import { draftInvoiceOf, issuedInvoiceOf } from '../offers/offer-details'
-import { type OfferStatus, offerStatus } from '../offers/offers'
+import type { OfferStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
 import { invoiceSums, offerSums } from '../sums'
 import { cancelledInvoiceOf, invoicesOfJob } from './job-invoices'
@@ -27,7 +28,7 @@ import { cancelledInvoiceOf, invoicesOfJob } from './job-invoices'
 /** What a card stands for: the document that holds its job at its stage. */
 export type JobCardSubject =
   | { readonly kind: 'request'; readonly origin: JobOrigin | undefined; readonly receivedOn: CivilDate | undefined }
-  | { readonly kind: 'offer'; readonly offer: Offer; readonly status: OfferStatus }
+  | { readonly kind: 'offer'; readonly offer: Offer; readonly status: OfferStatus; readonly news: ClientNews }
   /** `invoice` is the one being written, or the deposit that has gone out. */
   | {
       readonly kind: 'confirmed'
@@ -58,9 +59,13 @@ const liveInvoices = (world: World, job: Job): readonly Invoice[] =>
   invoicesOfJob(world, job).filter(({ state }) => state !== 'cancelled')
 
 function offerFace(world: World, offer: Offer): CardFace {
-  const status = offerStatus(offer, stampDate(world.now))
+  const status = offerStage(world, offer)
   const light = status === 'draft' ? 'none' : status === 'expired' ? 'stop' : 'wait'
-  return { light, subject: { kind: 'offer', offer, status }, amountCents: offerSums(world, offer).grossCents }
+  return {
+    light,
+    subject: { kind: 'offer', offer, status, news: clientNews(world, offer) },
+    amountCents: offerSums(world, offer).grossCents,
+  }
 }
 
 function workFace(world: World, job: Job, offer: Offer | undefined): CardFace {

@@ -6,7 +6,8 @@ import { descending } from '../../values/lists'
 import type { DocumentFigures } from '../invoices/invoices'
 import { oncePerRecord } from '../once'
 import { invoiceSums, offerSums } from '../sums'
-import { invoicesOfOffer, type OfferStatus, offerStatus } from './offers'
+import { offerStage } from './client-news'
+import { invoicesOfOffer, type OfferStatus } from './offers'
 
 const newestFirst = oncePerRecord((offers: World['offers']): readonly Offer[] =>
   [...offers.values()].toSorted(descending((offer) => offer.number)),
@@ -30,11 +31,10 @@ export function unbilledCents(world: World, offer: Offer): number {
 
 /** How many of the offers stand at each stage, and what they come to. */
 export function figuresByStage(world: World, offers: readonly Offer[]): Readonly<Record<OfferStatus, DocumentFigures>> {
-  const today = stampDate(world.now)
   const none: DocumentFigures = { count: 0, grossCents: 0 }
   const figures = { draft: none, sent: none, opened: none, confirmed: none, declined: none, expired: none }
   for (const offer of offers) {
-    const stage = offerStatus(offer, today)
+    const stage = offerStage(world, offer)
     const { count, grossCents } = figures[stage]
     figures[stage] = { count: count + 1, grossCents: grossCents + offerSums(world, offer).grossCents }
   }

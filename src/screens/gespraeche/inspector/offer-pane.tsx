@@ -4,6 +4,7 @@ import type { Offer } from '../../../data/records/offers'
 import type { World } from '../../../data/records/world'
 import { stampDate } from '../../../data/values/dates'
 import { offerValidUntil } from '../../../data/views/looks'
+import { clientNews } from '../../../data/views/offers/client-news'
 import { isWithClient, offerStatus } from '../../../data/views/offers/offers'
 import { offerSums } from '../../../data/views/sums'
 import { conversationWords } from '../../../threads/conversation.i18n'
@@ -87,7 +88,8 @@ function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
 
 function ClientStamp({ world, offer }: OfferProps) {
   const { t, format } = useTexts(conversationWords)
-  const { confirmation, opens } = offer
+  const { confirmation } = offer
+  const { timesOpened: n } = clientNews(world, offer)
   if (confirmation)
     return (
       <Plate
@@ -106,9 +108,7 @@ function ClientStamp({ world, offer }: OfferProps) {
     <Plate
       s="unk"
       title={t('plateNoStamp')}
-      src={
-        opens.length === 0 ? t('plateNoStampUnread') : t('plateNoStampSrc', { times: t('nTimes', { n: opens.length }) })
-      }
+      src={n === 0 ? t('plateNoStampUnread') : t('plateNoStampSrc', { times: t('nTimes', { n }) })}
       state={t('plateNoStampState')}
     />
   )

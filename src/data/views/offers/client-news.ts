@@ -1,0 +1,43 @@
+import type { Offer } from '../../records/offers'
+import type { Thread } from '../../records/threads'
+import type { World } from '../../records/world'
+import { type Stamp, stampDate } from '../../values/dates'
+import { oncePerWorld } from '../once'
+import { isFromGuest, isWaiting, threadMessages } from '../threads/threads'
+import { type OfferStatus, offerStatus } from './offers'
+
+const offerThreads = oncePerWorld(
+  ({ threads }): ReadonlyMap<string, Thread> =>
+    new Map([...threads.values()].flatMap((thread) => (thread.kind === 'offer' ? [[thread.about, thread]] : []))),
+)
+
+/** What the firm knows of the client since the offer went out. */
+export interface ClientNews {
+  /** The conversation in which a question of theirs waits for an answer. */
+  readonly asksIn?: string
+  readonly timesOpened: number
+  readonly lastOpenedAt?: Stamp
+}
+
+/** Whoever asks on the offer's page has opened it, even if no opening was noted. */
+export function clientNews(world: World, offer: Offer): ClientNews {
+  const { opens, sentAt } = offer
+  const thread = offerThreads(world).get(offer.id)
+  const asked =
+    sentAt &&
+    threadMessages(thread).findLast(
+      (entry) => entry.via === 'offerPage' && entry.at >= sentAt && isFromGuest(world, entry),
+    )
+  const lastOpenedAt = opens.at(-1)?.at ?? (asked ? asked.at : undefined)
+  return {
+    ...(thread && isWaiting(world, thread) && { asksIn: thread.id }),
+    timesOpened: opens.length || (asked ? 1 : 0),
+    ...(lastOpenedAt && { lastOpenedAt }),
+  }
+}
+
+/** The status of an offer, with what its conversation tells. */
+export function offerStage(world: World, offer: Offer): OfferStatus {
+  const status = offerStatus(offer, stampDate(world.now))
+  return status === 'sent' && clientNews(world, offer).timesOpened > 0 ? 'opened' : status
+}
