@@ -1,7 +1,7 @@
 import { Overlay, useOverlay, usePayload } from '@kavold/ui'
 import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
-import { useTexts } from '../../blocks/format'
+import { useFormat, useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { vatRates } from '../../data/records/figures'
 import type { Receipt } from '../../data/records/receipts'
@@ -29,7 +29,7 @@ declare module '@kavold/ui/core' {
 
 /** Enters a receipt by hand. */
 export function NewReceiptOverlay() {
-  const { format } = useTexts(receiptsWords)
+  const format = useFormat()
   const world = useWorld()
   const payload = usePayload('ov-beleg-neu')
   const missing = world.receipts.get(payload?.missingId ?? '')
@@ -56,14 +56,15 @@ interface NewReceiptProps {
 }
 
 function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
-  const { t } = useTexts(receiptsWords)
+  const { t, format } = useTexts(receiptsWords)
   const enter = useEnterReceipt(world)
   const type = (change: Partial<TypedReceipt>) => onType({ ...typed, ...change })
-  const possible = possibleMissing(world, typed, missing)
+  const cents = typedCents(typed, format.lang)
+  const possible = possibleMissing(world, cents, missing)
   const chosen = chosenMissing(possible, typed)
   const { supplier, date, category } = typed
-  const isDated = date !== '' && !typedFaults(typed, stampDate(world.now)).date
-  const isComplete = supplier.trim() !== '' && isDated && typedCents(typed) > 0 && category !== ''
+  const isDated = date !== '' && !typedFaults(typed, stampDate(world.now), format.lang).date
+  const isComplete = supplier.trim() !== '' && isDated && cents > 0 && category !== ''
   const [, mailDomain = ''] = world.workspace.firm.email.split('@')
   const submit = (event: FormEvent) => {
     event.preventDefault()
@@ -115,7 +116,7 @@ function useEnterReceipt(world: World) {
   const run = useRun()
   return async (typed: TypedReceipt, missing: Receipt | undefined, onType: NewReceiptProps['onType']) => {
     const { supplier, date, category } = typed
-    const grossCents = typedCents(typed)
+    const grossCents = typedCents(typed, format.lang)
     const entry = missing && accountEntry(world, missing)
     const input = { supplier, date, grossCents, vatBp: Number(typed.vatBp), category }
     const entered = await run(
@@ -145,7 +146,7 @@ interface FiguresProps {
 function Figures({ typed, type, today }: FiguresProps) {
   const { t, format } = useTexts(receiptsWords)
   const { date, gross, vatBp } = typed
-  const faults = typedFaults(typed, today)
+  const faults = typedFaults(typed, today, format.lang)
   const fault = faults.date ?? faults.gross
   return (
     <div>

@@ -1,3 +1,4 @@
+import type { Language } from '@kavold/ui/core'
 import type { Receipt } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { hasCountableVat, parseMoney } from '../../data/values/amounts'
@@ -30,8 +31,8 @@ export const startedReceipt = (
 })
 
 /** Nothing for an amount that can't be read, or can't be counted with. */
-export function typedCents({ gross }: TypedReceipt): number {
-  const cents = parseMoney(gross) ?? 0
+export function typedCents({ gross }: TypedReceipt, language: Language): number {
+  const cents = parseMoney(gross, language) ?? 0
   return hasCountableVat(cents) ? cents : 0
 }
 
@@ -42,14 +43,14 @@ function dateFault(date: string, today: CivilDate): 'newDateYear' | 'newDateFutu
 }
 
 /** What is wrong in the fields that aren't empty. */
-export const typedFaults = (typed: TypedReceipt, today: CivilDate) => ({
+export const typedFaults = (typed: TypedReceipt, today: CivilDate, language: Language) => ({
   date: dateFault(typed.date, today),
-  gross: typed.gross !== '' && typedCents(typed) === 0 ? ('newGrossFault' as const) : undefined,
+  gross: typed.gross !== '' && typedCents(typed, language) === 0 ? ('newGrossFault' as const) : undefined,
 })
 
 /** The missing receipts that the entry may be: the one that it was begun for, and those of its amount. */
-export function possibleMissing(world: World, typed: TypedReceipt, begunFor: Receipt | undefined): readonly Receipt[] {
-  const alike = missingReceiptsOf(world, typedCents(typed)).filter(({ id }) => id !== begunFor?.id)
+export function possibleMissing(world: World, cents: number, begunFor: Receipt | undefined): readonly Receipt[] {
+  const alike = missingReceiptsOf(world, cents).filter(({ id }) => id !== begunFor?.id)
   return begunFor ? [begunFor, ...alike] : alike
 }
 
