@@ -23,7 +23,7 @@ export function DunningRunList({ world, letterId, onRead }: DunningRunListProps)
   const letters = run?.letters ?? []
   const { preparedAt, isBegun = false } = run ? runProgress(run) : {}
   return (
-    <Board>
+    <Board rows>
       <BoardHead
         title={t('runTitle', { date: format.date(run?.date ?? stampDate(world.now)) })}
         sub={preparedAt && t(isBegun ? 'runSubSent' : 'runSub', { time: format.time(preparedAt) })}

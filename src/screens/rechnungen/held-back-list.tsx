@@ -14,7 +14,7 @@ export function HeldBackList({ world }: { readonly world: World }) {
   const groups = remindersHeldBack(world)
   if (groups.length === 0) return null
   return (
-    <Board>
+    <Board rows>
       <BoardHead title={t('heldTitle')} sub={t('heldSub')} no={heldBackCount(world)} />
       <BoardRows>
         {groups.map((group) => (

@@ -12,7 +12,7 @@ export function RecurringList({ world }: { readonly world: World }) {
   const toast = useToast()
   return (
     <>
-      <Board>
+      <Board rows>
         <BoardHead title={t('recTitle')} sub={t('recSub')} no={world.recurring.size} />
         {world.recurring.size === 0 ? (
           <p className="rilbo-pad muted">{t('recEmpty')}</p>
