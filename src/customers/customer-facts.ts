@@ -27,7 +27,7 @@ export function customerKeyFacts(
       dd: paymentDays === null ? t('kvPaysUnknown') : t('kvPaysValue', { n: paymentDays, target }),
     },
     ...(payer && payer.name !== name ? [{ dt: t('kvPayer'), dd: t('kvPayerValue', { name: payer.name }) }] : []),
-    { dt: t('kvRevenue', { year: world.now.slice(0, 4) }), dd: revenueText(customer, world, t, format), num: true },
+    { dt: t('kvRevenue', { year: world.now.slice(0, 4) }), dd: revenueText(customer, world, t, format) },
     ...(recurring.length > 0
       ? [
           {

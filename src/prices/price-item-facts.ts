@@ -50,7 +50,7 @@ function priceFacts({ item, world, t, format }: Asked): readonly KeyValueRow[] {
   const cents = priceOn(item, stampDate(world.now))
   if (cents === null) return []
   const price = t('kvPriceValue', { price: format.money(cents), per: perUnit(item.unit, format.lang) })
-  return [{ dt: t('kvPrice'), dd: price, num: true }]
+  return [{ dt: t('kvPrice'), dd: price }]
 }
 
 const costWords: Partial<Record<PriceItemKind, 'kvCostHour' | 'kvPurchase'>> = {
@@ -68,14 +68,12 @@ function costFacts({ item, world, t, format }: Asked): readonly KeyValueRow[] {
     {
       dt: t(costWords[kind] ?? 'kvCost'),
       dd: isSetting ? t('kvCostHourValue', { cost }) : cost,
-      num: true,
     },
     ...(margin
       ? [
           {
             dt: t('kvMargin'),
             dd: t('kvMarginValue', { amount: format.money(margin.cents), pct: format.permille(margin.permille) }),
-            num: true,
           },
         ]
       : []),
@@ -115,7 +113,6 @@ function retainerFacts({ item, world, t, format }: Asked): readonly KeyValueRow[
           {
             dt: t('kvYear', { year: world.now.slice(0, 4) }),
             dd: t('kvYearValue', { n, sum: format.money(netCents) }),
-            num: true,
           },
         ]
       : []),

@@ -19,7 +19,6 @@ export function ReceiptLinePane({ line, world }: BankLineProps) {
     document && {
       dt: t('kvNetVat'),
       dd: t('kvNetVatValue', { net: format.money(document.netCents), vat: format.money(document.vatCents) }),
-      num: true,
     },
     job && { dt: t('kvJob'), dd: format.text(job.title) },
   ].filter((row) => typeof row === 'object' && row !== null)

@@ -91,7 +91,6 @@ function useFacts({ receipt, world, document }: DocumentPaneProps): KeyValueRow[
     {
       dt: t('kvNetVat'),
       dd: t('kvNetVatValue', { net: money(document.netCents), vat: money(document.vatCents) }),
-      num: true,
     },
     { dt: t('category'), dd: categoryName(world, format, category) },
     passedOnTo(world, receipt) && { dt: t('kvPassOn'), dd: t('kvPassOnValue') },
@@ -104,7 +103,6 @@ function useFacts({ receipt, world, document }: DocumentPaneProps): KeyValueRow[
       ? {
           dt: t('colBooking'),
           dd: `${format.moneySigned(entry.amountCents)} ${t('bookOn', { date: format.date(entry.date) })}`,
-          num: true,
         }
       : { dt: t('colBooking'), dd: booking.kind === 'cash' ? t('bookCash') : t('kvBookingNone') },
     rule && { dt: t('kvRule'), dd: t('kvRuleValue', { rule: format.text(rule.name), name: nameOf(rule.createdBy) }) },

@@ -36,7 +36,7 @@ export default function Fehler() {
         >
           <p>{t('noticeText', { time })}</p>
         </Notice>
-        <Board>
+        <Board rows>
           <BoardHead title={t('boardTitle', { month: format.month(month) })} sub={t('boardSub', { id })} no={3} />
           <BoardRows>
             <Row s="ok" title={t('listTitle')} meta={t('listMeta', { n: bookings })} val={t('arrived')} />
@@ -47,8 +47,8 @@ export default function Fehler() {
         <Panel title={t('techTitle')}>
           <KeyValueRows
             rows={[
-              { dt: t('kvAnswer'), dd: t('kvAnswerText', { time: `${time}:42` }), num: true },
-              { dt: t('kvId'), dd: t('kvIdText', { id }), num: true },
+              { dt: t('kvAnswer'), dd: t('kvAnswerText', { time: `${time}:42` }) },
+              { dt: t('kvId'), dd: t('kvIdText', { id }) },
               { dt: t('kvNext'), dd: t('kvNextText') },
               { dt: t('kvMonth'), dd: t('kvMonthText') },
             ]}

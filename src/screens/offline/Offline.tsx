@@ -128,7 +128,7 @@ function DeviceFacts({ stand: { storage, at } }: { readonly stand: Stand }) {
         },
         usedMb === null
           ? { dt: t('kvUsed'), dd: t('usedUnknown') }
-          : { dt: t('kvUsed'), dd: t('usedValue', { mb: formatNumber(usedMb, format.lang, 1) }), num: true },
+          : { dt: t('kvUsed'), dd: t('usedValue', { mb: formatNumber(usedMb, format.lang, 1) }) },
         { dt: t('kvLast'), dd: t('lastValue', { time: format.time(at) }) },
       ]}
     />
