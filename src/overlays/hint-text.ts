@@ -69,7 +69,7 @@ export function hintText(hint: Hint, t: Translator<typeof hintWords.en>, format:
       return days < 0
         ? {
             title: t('title_paperExpired', { title }),
-            meta: t('meta_paperExpired', { date: format.date(until) }),
+            meta: t('meta_paperExpired', { date: format.date(until, 'numeric') }),
             action: t('act_folder'),
           }
         : {

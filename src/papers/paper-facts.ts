@@ -2,9 +2,18 @@ import type { KeyValueRow } from '@kavold/ui'
 import type { Format } from '../blocks/format'
 import type { Paper } from '../data/records/papers'
 import type { World } from '../data/records/world'
-import { stampDate } from '../data/values/dates'
+import { type CivilDate, stampDate } from '../data/values/dates'
 import { paperRecipients } from '../data/views/papers/paper-recipients'
+import { type PaperOnPage, paperOnPage } from '../data/views/profile/profile'
 import type { FolderTranslator } from './state-text'
+
+const profileWords = {
+  off: 'kvProfileOff',
+  leaving: 'kvProfileLeaving',
+  waiting: 'kvProfileOn',
+  public: 'kvProfilePublished',
+  expired: 'kvProfileExpired',
+} as const satisfies Record<PaperOnPage, string>
 
 /** What is known of a paper, from its dates to who has it. */
 export function paperFacts(
@@ -23,7 +32,7 @@ export function paperFacts(
     ...(contents ? [{ dt: t('kvContents'), dd: format.text(contents) }] : []),
     ...(required ? [{ dt: t('kvRequired'), dd: required }] : []),
     { dt: t('kvReceived'), dd: receivedText(paper, world, t, format) },
-    { dt: t('kvProfile'), dd: t(profileWord(paper, world)) },
+    { dt: t('kvProfile'), dd: t(profileWords[paperOnPage(world, paper)]) },
   ]
 }
 
@@ -59,11 +68,12 @@ function requiredText(paper: Paper, world: World, t: FolderTranslator, format: F
 function receivedText(paper: Paper, world: World, t: FolderTranslator, format: Format): string {
   const [last, ...earlier] = paperRecipients(world, paper.id)
   if (!last) return t('kvReceivedNone')
-  const told = ({ name, on }: typeof last) => t('kvReceivedFirst', { name, date: format.date(on) })
+  const day = (date: CivilDate) => format.dated(date, stampDate(world.now))
+  const told = ({ name, on }: typeof last) => t('kvReceivedFirst', { name, date: day(on) })
   const first = [
     told(last),
-    last.opened && t('kvReceivedOpened', { date: format.date(last.opened) }),
-    last.loaded && t('kvReceivedLoaded', { date: format.date(last.loaded) }),
+    last.opened && t('kvReceivedOpened', { date: day(last.opened) }),
+    last.loaded && t('kvReceivedLoaded', { date: day(last.loaded) }),
   ]
   return [
     first.filter(Boolean).join(''),
@@ -76,8 +86,3 @@ function receivedText(paper: Paper, world: World, t: FolderTranslator, format: F
 
 /** A German date brings the full stop along. */
 export const withFullStop = (sentence: string): string => (sentence.endsWith('.') ? sentence : `${sentence}.`)
-
-function profileWord({ id, onProfile }: Paper, { profile }: World) {
-  if (!onProfile) return 'kvProfileOff'
-  return profile.live?.papers.includes(id) ? 'kvProfilePublished' : 'kvProfileOn'
-}

@@ -65,7 +65,7 @@ function paperText({ s, facts }: PlateOf<'paper'>, t: AskTranslator, format: For
   const state = t(paperStates[s])
   if (s === 'unk') return { title, src: t('plate_paper_unconfirmed', { issuer }), state }
   if (lastDay === null) return { title, src: t('plate_paper_open', { issuer }), state }
-  const until = format.date(lastDay)
+  const until = format.date(lastDay, 'numeric')
   const src = s === 'stop' ? t('plate_paper_expired', { issuer, until }) : t('plate_paper_src', { issuer, until, days })
   return { title, src, state }
 }

@@ -50,7 +50,7 @@ function useDescribeEvent({ share, world }: LinkLogProps): (event: ShareLogEvent
       case 'shared': {
         if (opens.length > 0)
           return { s: 'none', title: t('logShared'), body: t('logSharedBody', { ...by, days: sent?.days }) }
-        const until = sent && format.date(sent.validUntil)
+        const until = sent && format.dated(sent.validUntil, stampDate(world.now))
         return {
           s: 'none',
           title: t('logSharedUnopened'),

@@ -2,7 +2,7 @@ import { Button, KeyValueRows, useOverlay, useWords } from '@kavold/ui'
 import { type Format, useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { PaperShare } from '../../data/records/papers'
-import { stampDate } from '../../data/values/dates'
+import { type CivilDate, stampDate } from '../../data/values/dates'
 import { folderWords } from '../folder.i18n'
 import type { FolderTranslator } from '../state-text'
 import { LinkLog } from './link-log'
@@ -22,7 +22,7 @@ export function LinkPane({ share, world, isActive }: SharePaneProps & { readonly
       <h2>{t('shareHead', { customer: shareCustomerName(share, world) })}</h2>
       <p className="sub">
         {about ? t('shareSub', { ...facts, about }) : t('shareSubNoAbout', facts)}{' '}
-        {linkEndText(share, isActive, t, format)}
+        {linkEndText(share, isActive, stampDate(world.now), t, format)}
       </p>
       <LinkLog share={share} world={world} />
       <KeyValueRows
@@ -37,9 +37,15 @@ export function LinkPane({ share, world, isActive }: SharePaneProps & { readonly
   )
 }
 
-function linkEndText({ sent, withdrawn }: PaperShare, isActive: boolean, t: FolderTranslator, format: Format): string {
-  if (withdrawn) return t('linkWithdrawn', { date: format.date(stampDate(withdrawn.at)) })
-  return t(isActive ? 'linkActive' : 'linkExpired', { until: sent && format.date(sent.validUntil) })
+function linkEndText(
+  { sent, withdrawn }: PaperShare,
+  isActive: boolean,
+  today: CivilDate,
+  t: FolderTranslator,
+  format: Format,
+): string {
+  if (withdrawn) return t('linkWithdrawn', { date: format.dated(stampDate(withdrawn.at), today) })
+  return t(isActive ? 'linkActive' : 'linkExpired', { until: sent && format.dated(sent.validUntil, today) })
 }
 
 function Withdraw({ id }: { readonly id: string }) {

@@ -2,7 +2,7 @@ import { StatusLight } from '@kavold/ui'
 import { type Format, useTexts } from '../../blocks/format'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
-import { daysBetween, stampDate } from '../../data/values/dates'
+import { type CivilDate, daysBetween, stampDate } from '../../data/values/dates'
 import { type PaperLight, paperLight, papersByExpiry, paperUsable } from '../../data/views/papers/papers'
 import { folderWords } from '../folder.i18n'
 import type { FolderTranslator } from '../state-text'
@@ -29,7 +29,7 @@ export function PaperPicks({ world, draft, onToggle }: PaperPicksProps) {
               <StatusLight s={s} size="s" />
               <span>
                 <b>{title}</b>
-                <span className="meta">{pickNote(paper, s, draft, t, format)}</span>
+                <span className="meta">{pickNote(paper, s, draft, today, t, format)}</span>
               </span>
               <input
                 type="checkbox"
@@ -51,6 +51,7 @@ function pickNote(
   { id, validUntil }: Paper,
   light: PaperLight,
   { request, validUntil: linkEnd }: ShareDraft,
+  today: CivilDate,
   t: FolderTranslator,
   format: Format,
 ): string {
@@ -58,7 +59,7 @@ function pickNote(
   if (light === 'unk') return t('pickUnconfirmed')
   if (light === 'wait' && validUntil !== null) {
     const n = daysBetween(linkEnd, validUntil)
-    const date = format.date(validUntil)
+    const date = format.dated(validUntil, today)
     return n < 0 ? t('pickSoonBefore', { date }) : t('pickSoonAfter', { date, n })
   }
   const validity =

@@ -5,6 +5,7 @@ import type { JobOrigin } from '../../data/records/jobs'
 import type { Appointment } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { offerOfJob } from '../../data/views/offers/offers'
 import { todayWords } from './today.i18n'
 
 interface AppointmentRowProps {
@@ -58,14 +59,15 @@ function SiteVisitRow({ appointment, world }: AppointmentRowProps) {
   const { t, format } = useTexts(todayWords)
   const { jobId = '', at, note, customerId } = appointment
   const job = world.jobs.get(jobId)
+  const offer = offerOfJob(world, jobId)
   const date = format.date(job?.receivedOn ?? stampDate(at))
   return (
     <Row
       {...useTimed(appointment, t('siteTitle', { customer: customerName(world, customerId) }))}
       s="none"
       meta={t('siteMeta', { note: format.text(note), origin: t(originWords[job?.origin ?? 'profile'], { date }) })}
-      state={t('siteState')}
-      to={`/angebot-mobil?id=${jobId}`}
+      state={offer ? t('siteOffer', { number: offer.number }) : t('siteState')}
+      to={`/angebot-mobil?id=${offer?.id ?? jobId}`}
     />
   )
 }

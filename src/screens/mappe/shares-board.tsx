@@ -42,6 +42,7 @@ interface ShareRowProps extends Pick<FolderBoardProps, 'world' | 'onSelect'> {
 const ShareRow = memo(function ShareRow({ summary, world, isSelected, onSelect }: ShareRowProps) {
   const { t, format } = useTexts(folderWords)
   const { share, status, opens } = summary
+  const today = stampDate(world.now)
   return (
     <Row
       chev
@@ -49,9 +50,9 @@ const ShareRow = memo(function ShareRow({ summary, world, isSelected, onSelect }
       rings={status === 'requested'}
       glyph={status === 'withdrawn' ? 'x' : undefined}
       title={shareCustomerName(share, world)}
-      meta={originText(summary, t, format)}
-      state={shareStateText(summary, stampDate(world.now), t, format)}
-      val={valueText(summary, t, format)}
+      meta={originText(summary, today, t, format)}
+      state={shareStateText(summary, today, t, format)}
+      val={valueText(summary, today, t, format)}
       current={isSelected}
       onClick={() => onSelect(share.id)}
     />
@@ -59,10 +60,10 @@ const ShareRow = memo(function ShareRow({ summary, world, isSelected, onSelect }
 })
 
 /** Who asked for the papers, or whom they were sent to. */
-function originText({ share, status }: ShareSummary, t: FolderTranslator, format: Format): string {
+function originText({ share, status }: ShareSummary, today: CivilDate, t: FolderTranslator, format: Format): string {
   const { about, ...facts } = shareFacts(share, t, format)
   const at = status === 'requested' ? share.request?.at : share.sent?.at
-  const date = at && format.date(stampDate(at))
+  const date = at && format.dated(stampDate(at), today)
   if (status !== 'requested') return t('shareSent', { ...facts, date })
   return about ? t('shareRequested', { ...facts, about, date }) : t('shareRequestedNoAbout', { ...facts, date })
 }
@@ -75,17 +76,22 @@ function shareStateText(
 ): string {
   if (status === 'requested' || !sent) return t('stateWaiting')
   if (status === 'withdrawn') return t('stateWithdrawn')
-  if (status === 'expired') return t('stateShareExpired', { date: format.date(sent.validUntil) })
+  if (status === 'expired') return t('stateShareExpired', { date: format.dated(sent.validUntil, today) })
   if (lastOpen === null) {
     const when = dayLabel(stampDate(sent.at), today, { today: t('today'), yesterday: t('yesterday') }, format)
     return t('stateSharedUnopened', { when, time: format.time(sent.at) })
   }
-  const date = format.date(stampDate(lastOpen))
+  const date = format.dated(stampDate(lastOpen), today)
   return loaded > 0 ? t('stateOpenedLoaded', { date, n: loaded }) : t('stateOpened', { date })
 }
 
-function valueText({ share, status, opens }: ShareSummary, t: FolderTranslator, format: Format): string {
+function valueText(
+  { share, status, opens }: ShareSummary,
+  today: CivilDate,
+  t: FolderTranslator,
+  format: Format,
+): string {
   if (status === 'requested') return t('valueRequested', { n: share.papers.length })
-  if (status === 'active') return t('valueUntil', { date: share.sent && format.date(share.sent.validUntil) })
+  if (status === 'active') return t('valueUntil', { date: share.sent && format.dated(share.sent.validUntil, today) })
   return t('valueOpens', { n: opens })
 }

@@ -39,12 +39,7 @@ export function FormPanel({ world, editor: { draft, change, isReadOnly } }: Pane
       <StepTrail
         down
         label={t('trailLabel')}
-        steps={[
-          { s: 'ok', label: t('trail1') },
-          { s: 'ok', label: t('trail2') },
-          { current: true, label: t('trail3') },
-          { label: t('trail4') },
-        ]}
+        steps={[{ s: 'ok', label: t('trail1') }, { current: true, label: t('trail2') }, { label: t('trail3') }]}
       />
       <ul>
         {inquiries.map((inquiry) => (

@@ -3,16 +3,17 @@ import type { Format } from '../../blocks/format'
 import type { ProfileInquiry } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { offerOfInquiry } from '../../data/views/profile/profile'
 import type { profileEditorWords } from './profile-editor.i18n'
 
 /** What became of a request from the public page. */
 export function inquiryOutcome(
-  { offers }: World,
-  { offerId = '' }: ProfileInquiry,
+  world: World,
+  inquiry: ProfileInquiry,
   t: Translator<(typeof profileEditorWords)['en']>,
   date: Format['date'],
 ): string {
-  const offer = offers.get(offerId)
+  const offer = offerOfInquiry(world, inquiry)
   if (!offer) return t('inqCard')
   const { number, state, confirmation, declination } = offer
   if (state === 'confirmed' && confirmation)

@@ -3,6 +3,7 @@ import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { ProfileInquiry } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
+import { offerOfInquiry } from '../../data/views/profile/profile'
 import { inquiryOutcome } from './inquiry-outcome'
 import { profileEditorWords } from './profile-editor.i18n'
 
@@ -43,9 +44,10 @@ export function Inquiry({ inquiry, world }: InquiryProps) {
   )
 }
 
-function InquiryLink({ inquiry: { jobId, offerId = '', customerId }, world }: InquiryProps) {
+function InquiryLink({ inquiry, world }: InquiryProps) {
   const t = useWords(profileEditorWords)
-  const offer = world.offers.get(offerId)
+  const { jobId, customerId } = inquiry
+  const offer = offerOfInquiry(world, inquiry)
   if (!offer)
     return (
       <Button sm to={jobId ? `/vorgaenge?id=${jobId}` : '/vorgaenge'}>

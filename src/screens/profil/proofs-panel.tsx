@@ -6,6 +6,7 @@ import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { type PaperLight, paperLight, papersByExpiry, paperUsable } from '../../data/views/papers/papers'
+import { paperOnPage } from '../../data/views/profile/profile'
 import { profileEditorWords } from './profile-editor.i18n'
 
 /** The folder's papers, each with a switch for the public page. */
@@ -42,7 +43,7 @@ function Proof({ paper, world }: { readonly paper: Paper; readonly world: World 
       <span>
         <b>
           {title}
-          {onProfile && !world.profile.live?.papers.includes(id) && (
+          {paperOnPage(world, paper) === 'waiting' && (
             <Chip s="wait" icon="bell">
               {t('paperNotPublic')}
             </Chip>

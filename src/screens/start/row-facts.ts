@@ -167,7 +167,7 @@ function offerDraftFacts(offer: Offer, { world, t, format }: Telling): RowFacts 
 function paperFacts(paper: Paper, { world, t, format }: Telling): RowFacts {
   const today = stampDate(world.now)
   const isExpired = paperLight(paper, today) === 'stop'
-  const date = paper.validUntil ? format.date(paper.validUntil) : ''
+  const date = paper.validUntil ? format.dated(paper.validUntil, today) : ''
   const left = paperDaysLeft(paper, today) ?? 0
   const running = left === 0 ? t('rowPaperToday') : t('rowPaperExpiring', { date, days: t('nDays', { n: left }) })
   return {

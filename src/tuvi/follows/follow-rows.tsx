@@ -117,7 +117,7 @@ export function PaperFollow({ paper }: { readonly paper: Paper }) {
   const tFolder = useWords(folderWords)
   const today = useWorld((world) => stampDate(world.now))
   const isExpired = paperLight(paper, today) === 'stop'
-  const date = format.date(paper.validUntil ?? today)
+  const date = format.dated(paper.validUntil ?? today, today)
   return (
     <FollowRow
       s={isExpired ? 'stop' : 'wait'}

@@ -38,6 +38,12 @@ const jobsByOffer = oncePerWorld((world) => groupBy(world.jobs.values(), (job) =
 
 export const jobOfOffer = (world: World, offerId: string): Job | undefined => jobsByOffer(world).get(offerId)?.[0]
 
+const offersByJob = oncePerWorld((world) => groupBy(world.offers.values(), (offer) => offer.jobId))
+
+/** What was offered for the job, also when the client declined and the job is gone. */
+export const offerOfJob = (world: World, jobId: string): Offer | undefined =>
+  world.offers.get(world.jobs.get(jobId)?.offerId ?? '') ?? offersByJob(world).get(jobId)?.[0]
+
 /** Confirmed offers without an invoice that still stands, by number. */
 export const offersToInvoice = oncePerWorld((world): readonly Offer[] =>
   [...world.offers.values()]

@@ -1,7 +1,9 @@
+import type { Offer } from '../../records/offers'
 import type { Paper } from '../../records/papers'
-import type { Profile, ProfileLive } from '../../records/profile'
+import type { Profile, ProfileInquiry, ProfileLive } from '../../records/profile'
 import type { World } from '../../records/world'
 import { type MonthId, monthOf, stampDate } from '../../values/dates'
+import { offerOfJob } from '../offers/offers'
 import { paperUsable } from '../papers/papers'
 
 export const isPublished = (profile: Profile): profile is Profile & { readonly live: ProfileLive } =>
@@ -18,6 +20,16 @@ export function livePapers(world: World): readonly Paper[] {
     const paper = world.papers.get(id)
     return paper && paperUsable(paper, today) ? [paper] : []
   })
+}
+
+/** How a paper stands on the public page: what is switched shows there with the next publishing. */
+export type PaperOnPage = 'off' | 'leaving' | 'waiting' | 'public' | 'expired'
+
+export function paperOnPage(world: World, paper: Paper): PaperOnPage {
+  const isPublic = livePapers(world).includes(paper)
+  if (!paper.onProfile) return isPublic ? 'leaving' : 'off'
+  if (!paperUsable(paper, stampDate(world.now))) return 'expired'
+  return isPublic ? 'public' : 'waiting'
 }
 
 interface ListChange<Kind extends string> {
@@ -38,6 +50,10 @@ export const listChanges = <Kind extends string>(
 
 export const inquiriesInMonth = (profile: Profile, month: MonthId): number =>
   profile.inquiries.filter((inquiry) => monthOf(inquiry.on) === month).length
+
+/** The offer that a request has become. */
+export const offerOfInquiry = (world: World, { offerId = '', jobId = '' }: ProfileInquiry): Offer | undefined =>
+  world.offers.get(offerId) ?? offerOfJob(world, jobId)
 
 /** More than half of the inquiries were answered on their day. */
 export const answersSameDay = ({ answers }: Profile): boolean => 2 * answers.sameDay > answers.of
