@@ -15,7 +15,7 @@ import { fillFigures } from '../blocks/figures'
 import { useTexts } from '../blocks/format'
 import { useRun, useWorld } from '../data/react'
 import type { World } from '../data/records/world'
-import { replyCustomerId } from '../data/views/threads/reply-recipient'
+import { replyCustomerId, standsOnPage } from '../data/views/threads/reply-recipient'
 import { MailTo } from '../documents/mail-to'
 import { mailToWords } from '../documents/mail-to.i18n'
 import { type DocHandle, useDoc } from '../documents/sheet/use-doc'
@@ -98,6 +98,7 @@ function DraftText({ doc, draft }: Pick<ReplyProps, 'doc'> & { readonly draft: R
 
 function Envelope({ world, doc, reply: { to, subject, foot, target } }: ReplyProps) {
   const t = useWords(messageWords)
+  const isToldWhere = target.kind === 'month' || standsOnPage(world, target)
   const { name, firm } = world.workspace
   return (
     <div className="sheet">
@@ -108,7 +109,7 @@ function Envelope({ world, doc, reply: { to, subject, foot, target } }: ReplyPro
         <span>{t('mailFrom', { name, address: firm.email })}</span>
       </p>
       <h2 lang={doc.lang}>{wholeCodes(subject)}</h2>
-      {foot && (
+      {foot && isToldWhere && (
         <p className="foot" lang={doc.lang}>
           {wholeCodes(foot)} <span className="mono">{productHosts.parvi}/…</span>
         </p>

@@ -4,6 +4,7 @@ import { isExternalMember, type Thread, type ThreadEntry } from '../data/records
 import type { World } from '../data/records/world'
 import { handedOverMonths } from '../data/views/months/close'
 import { monthState } from '../data/views/months/months'
+import { standsOnPage } from '../data/views/threads/reply-recipient'
 import { isFromGuest, memberName, threadRecords } from '../data/views/threads/threads'
 import type { ConversationTranslator } from './conversation.i18n'
 
@@ -36,8 +37,7 @@ export function entryMeta(...[world, thread, entry, t, format]: Told): string {
   if (entry.kind !== 'message') return ''
   if (isFromGuest(world, entry)) return guestMeta(world, thread, entry, t, format)
   if (!entry.sent) return ''
-  // Only a document has a page on which the client reads along.
-  if (thread.kind !== 'invoice' && thread.kind !== 'offer') return t('metaSentMail')
+  if (!standsOnPage(world, thread)) return t('metaSentMail')
   const page = t(thread.kind === 'invoice' ? 'pageInvoice' : 'pageOffer')
   return t(entry.sent.to?.email === '' ? 'metaOnPage' : 'metaSentBoth', { page })
 }

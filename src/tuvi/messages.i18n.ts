@@ -48,6 +48,9 @@ export const messageWords = defineWords({
 
     // An offer was opened
     openedHead: 'Opened, not confirmed',
+    openedHead_unread: 'Not opened yet',
+    openedHead_expired: 'Offer expired',
+    openedHead_decided: 'Offer decided',
     openedRole: 'Standing order follow up offers',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} opened the offer ${when} for the ${ordinalEn(Number(n))} time. It is valid until ${until}. A follow-up is ready as a draft, from your template “${template}”.`,
@@ -76,6 +79,7 @@ export const messageWords = defineWords({
 
     // A payment fits
     paymentHead: 'A payment fits',
+    paymentPastHead: 'Payment received',
     paymentRole: 'Standing order incoming payments',
     paymentText: '{amount} from {payer}, received on {date}, fits {number}: {reasons} match. Only you can match it.',
     paymentTextPlain: '{amount} from {payer}, received on {date}, fits {number}. Only you can match it.',
@@ -100,6 +104,7 @@ export const messageWords = defineWords({
 
     // A reminder is prepared
     reminderHead: 'Reminder prepared',
+    reminderPastHead: 'Reminder',
     reminderRole: 'Standing order reminder run',
     reminderText: '{number}, {customer}: {amount}, due since {due}. {last}The {step} is in your preview.',
     reminderLast: 'The {step} of {date} went without an answer. ',
@@ -201,6 +206,9 @@ export const messageWords = defineWords({
     whyNext_morning: 'Antworten oder den ständigen Auftrag bei Tuvi ändern',
 
     openedHead: 'Geöffnet, nicht bestätigt',
+    openedHead_unread: 'Noch nicht geöffnet',
+    openedHead_expired: 'Angebot abgelaufen',
+    openedHead_decided: 'Angebot entschieden',
     openedRole: 'Ständiger Auftrag Angebote nachfassen',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} hat das Angebot ${when} zum ${n}. Mal geöffnet. Es gilt bis zum ${until}. Ein Nachfassen liegt als Entwurf bereit, aus deiner Vorlage „${template}“.`,
@@ -228,6 +236,7 @@ export const messageWords = defineWords({
     whyNext_opened: 'Entwurf ansehen, anrufen oder warten',
 
     paymentHead: 'Eine Zahlung passt',
+    paymentPastHead: 'Zahlungseingang',
     paymentRole: 'Ständiger Auftrag Zahlungseingänge',
     paymentText:
       '{amount} von {payer}, eingegangen am {date}, passt zu {number}. Das spricht dafür: {reasons}. Zuordnen kannst nur du.',
@@ -252,6 +261,7 @@ export const messageWords = defineWords({
     whyNext_payment: 'Zuordnung ansehen oder in die Runde legen',
 
     reminderHead: 'Mahnung vorbereitet',
+    reminderPastHead: 'Mahnung',
     reminderRole: 'Ständiger Auftrag Mahnlauf',
     reminderText: '{number}, {customer}: {amount}, fällig seit dem {due}. {last}Die {step} liegt in deiner Vorschau.',
     reminderLast: 'Die {step} vom {date} blieb ohne Antwort. ',
@@ -351,6 +361,9 @@ export const messageWords = defineWords({
     whyNext_morning: 'Yanıtlayın ya da sürekli görevi Tuvi sayfasında değiştirin',
 
     openedHead: 'Açıldı, onaylanmadı',
+    openedHead_unread: 'Henüz açılmadı',
+    openedHead_expired: 'Teklifin süresi doldu',
+    openedHead_decided: 'Teklif karara bağlandı',
     openedRole: 'Sürekli görev: teklif takibi',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} teklifi ${when} ${n}. kez açtı. Teklif ${until} tarihine kadar geçerli. “${template}” şablonunuzdan bir takip mesajı taslak olarak hazır.`,
@@ -378,6 +391,7 @@ export const messageWords = defineWords({
     whyNext_opened: 'Taslağı görün, telefon edin ya da bekleyin',
 
     paymentHead: 'Bir ödeme uyuyor',
+    paymentPastHead: 'Gelen ödeme',
     paymentRole: 'Sürekli görev: gelen ödemeler',
     paymentText:
       '{payer} adlı ödeyenden {date} tarihinde gelen {amount}, {number} numaralı faturaya uyuyor. Uyanlar: {reasons}. Yalnızca siz eşleştirebilirsiniz.',
@@ -403,6 +417,7 @@ export const messageWords = defineWords({
     whyNext_payment: 'Eşleştirmeyi görün ya da tura koyun',
 
     reminderHead: 'İhtar hazır',
+    reminderPastHead: 'İhtar',
     reminderRole: 'Sürekli görev: ihtar listesi',
     reminderText: '{number}, {customer}: {amount}, vadesi {due}. {last}Önizlemenizde hazır: {step}.',
     reminderLast: '{date} tarihli {step} yanıtsız kaldı. ',

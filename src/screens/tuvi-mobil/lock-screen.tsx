@@ -61,15 +61,15 @@ function OpenedNotification({ message, world, onSee }: NotificationProps & { rea
   const { t, format } = useTexts(tuviPhoneWords)
   const messages = useWords(messageWords)
   const answer = useAnswer(message)
+  const offer = world.offers.get(message.refs.offerId ?? '')
   const wait = () => {
-    const offer = world.offers.get(message.refs.offerId ?? '')
     if (!offer) return
     const day = nextFollowUpDay(offer, stampDate(world.now))
     answer('wait', t('lockAnsWait', { day: dayName(day, format) }), { until: stampOf(day, morningTime) })
   }
   return (
     <NotificationCard from={t('title')} time={stampClock(message.at)}>
-      <NotificationText>{t('lockOpened')}</NotificationText>
+      <NotificationText>{t(offer?.opens.length === 0 ? 'lockUnread' : 'lockOpened')}</NotificationText>
       <QuickReplies>
         <Button sm onClick={wait}>
           {messages('quickWait')}

@@ -65,7 +65,7 @@ export function InvoiceWhichNote(props: NoteProps) {
             <DraftButton world={world} threadId={thread.id} draft={{ kind: 'invoiceAnswer', about: asked.id }}>
               {t('quickDraft')}
             </DraftButton>
-            <Button sm kind="quiet" onClick={writeMyself}>
+            <Button sm kind={hasDraft ? 'quiet' : undefined} onClick={writeMyself}>
               {t('quickWriteSelf')}
             </Button>
           </>

@@ -19,8 +19,8 @@ import './messages.css'
 
 interface MessageFrameProps {
   readonly message: TuviMessage
-  /** What it is about, where that has changed since. */
-  readonly head?: string
+  /** What it is about today. */
+  readonly head: string
   /** Whether it waits for a person, where that isn't for its records to say. */
   readonly asks?: boolean
   /** The rule that made the message, where it names more than its standing order. */
@@ -38,6 +38,7 @@ interface MessageFrameProps {
 /** A message of the assistant. It rings while it waits for a person, and always says why it came. */
 export function MessageFrame({
   message,
+  head,
   rule,
   source,
   attachments,
@@ -51,7 +52,7 @@ export function MessageFrame({
   const { orders, people } = world
   const { kind } = message
   const order = orders.get(message.order)
-  const { head = t(`${kind}Head`), asks = asksPerson(world, message) } = told
+  const { asks = asksPerson(world, message) } = told
   return (
     <MessageItem who={<WhoChip tuvi />} rings={asks} answered={!asks}>
       <MessageHead name={head} role={t(`${kind}Role`)} time={stampClock(message.at)} />

@@ -28,6 +28,7 @@ export function MorningLetter({ message }: MorningLetterProps) {
   return (
     <MessageFrame
       message={message}
+      head={t('morningHead')}
       asks={!message.answered}
       rule={t('whyRule_morning', { time: world.orders.get(message.order)?.at ?? time })}
       source={t('whySrc_morning', { time })}

@@ -33,6 +33,7 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
+      head={need.kind === 'opened' || need.kind === 'written' ? t('openedHead') : t(`openedHead_${need.kind}`)}
       source={t('whySrc_opened', { date: format.date(stampDate(lastOpened)), time: stampClock(lastOpened) })}
       quick={
         <>

@@ -30,7 +30,7 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
-      {...(!isDue && { head: t('paperRenewedHead') })}
+      head={t(isDue ? 'paperHead' : 'paperRenewedHead')}
       source={t(date ? 'whySrc_paper' : 'whySrc_paperEndless', { title, date })}
       attachments={
         <Attachment

@@ -27,6 +27,7 @@ export function PaymentCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
+      head={t(line.state === 'suggested' ? 'paymentHead' : 'paymentPastHead')}
       source={t('whySrc_payment', { date: format.date(line.date), number })}
       quick={
         <>

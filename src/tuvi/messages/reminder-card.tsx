@@ -10,7 +10,7 @@ import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { lastSentReminder, preparedReminder } from '../../data/views/invoices/dunning'
 import { callFirstUntil } from '../../data/views/invoices/dunning-letters'
-import { askedCents, invoiceStatus, isOwed } from '../../data/views/invoices/invoices'
+import { askedCents, invoiceStatus, reminderWanted } from '../../data/views/invoices/invoices'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
@@ -25,11 +25,13 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
   if (!invoice || !world.customers.has(invoice.customerId)) return null
 
   const prepared = preparedReminder(invoice)
-  const waitsUntil = prepared && callFirstUntil(world, prepared)
+  const isWanted = prepared !== undefined && reminderWanted(invoice, prepared, stampDate(world.now))
+  const waitsUntil = isWanted && callFirstUntil(world, prepared)
   const { answered } = message
   return (
     <MessageFrame
       message={message}
+      head={t(isWanted ? 'reminderHead' : 'reminderPastHead')}
       source={t('whySrc_reminder', { number: invoice.number })}
       quick={
         waitsUntil && (
@@ -51,11 +53,7 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
           </>
         )
       }
-      line={
-        waitsUntil && answered?.until && isOwed(invoice, stampDate(world.now))
-          ? t('ansCallFirst', { date: format.date(stampDate(answered.until)) })
-          : ''
-      }
+      line={isWanted && answered?.until ? t('ansCallFirst', { date: format.date(stampDate(answered.until)) }) : ''}
     >
       <MessageText>{reminderText(world, invoice, prepared, t, format)}</MessageText>
     </MessageFrame>
