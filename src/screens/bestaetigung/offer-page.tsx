@@ -1,4 +1,4 @@
-import { Button, Signs } from '@kavold/ui'
+import { Button, focusAfterStamp, Signs } from '@kavold/ui'
 import { useRef } from 'react'
 import { useTexts } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
@@ -25,6 +25,10 @@ export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
   const { t, format } = useTexts(offerPageWords)
   const page = useOfferPage(world, offer)
   const decision = useRef<HTMLDivElement>(null)
+  const goToDecision = () => {
+    focusAfterStamp(null, decision.current)
+    decision.current?.scrollIntoView({ block: 'center' })
+  }
   const lead = t(page.isDeciding ? 'lead' : 'leadOver', {
     number: offer.number,
     date: format.date(offer.date, 'long'),
@@ -42,7 +46,7 @@ export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
       <OfferAnswers offer={offer} status={page.status} firm={page.firm} figures={page.figures} />
       {page.isDeciding && (
         <div className="actions">
-          <Button sm icon="stamp" onClick={() => decision.current?.scrollIntoView({ block: 'center' })}>
+          <Button sm icon="stamp" onClick={goToDecision}>
             {t('straight')}
           </Button>
           <span className="small muted">{t('orRead')}</span>

@@ -1,6 +1,7 @@
 import { Board, BoardHead, Button, GridWrap, useWords } from '@kavold/ui'
 import { useEffect, useRef, useState } from 'react'
 import { useTexts } from '../../blocks/format'
+import { leaveRow } from '../../browser/leave-row'
 import { useRun } from '../../data/react'
 import { lineTotals } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
@@ -67,7 +68,10 @@ function LineRow({ invoiceId, line }: LineProps) {
           sm
           icon="x"
           aria-label={t('removeLine', { text })}
-          onClick={() => run(({ commands }) => commands.invoices.removeLine(invoiceId, line.id))}
+          onClick={({ currentTarget }) => {
+            leaveRow(currentTarget.closest('tr'))
+            run(({ commands }) => commands.invoices.removeLine(invoiceId, line.id))
+          }}
         />
       </td>
     </tr>

@@ -1,7 +1,7 @@
-import { TabPanel, Tabs, useWords } from '@kavold/ui'
+import { focusTab, TabPanel, Tabs, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useSelection, useTab } from '../../browser/selection'
-import { showDetails } from '../../browser/show-details'
+import { goToDetails } from '../../browser/show-details'
 import { useWorld } from '../../data/react'
 import { dueReminders } from '../../data/views/invoices/dunning'
 import { listedInvoiceIds } from '../../data/views/invoices/invoice-board'
@@ -32,11 +32,15 @@ export default function Rechnungen() {
   const showLetter = (invoiceId: string) => {
     setLetterId(invoiceId)
     setTab('reminders')
-    showDetails()
+    goToDetails()
   }
   const showTab = (next: typeof tab) => {
     setLetterId('')
     setTab(next)
+  }
+  const checkReminders = () => {
+    showTab('reminders')
+    focusTab(panel.prefix, 'reminders')
   }
   const panes = {
     invoices: selected && <InvoicePane invoice={selected} world={world} toLetter={showLetter} />,
@@ -51,7 +55,7 @@ export default function Rechnungen() {
   const panel = { prefix: 're', value: tab }
   return (
     <Work inspector={panes[tab] && { label: t('inspector'), children: panes[tab] }}>
-      <InvoicesHead world={world} showsReminders={tab === 'reminders'} onReminders={() => showTab('reminders')} />
+      <InvoicesHead world={world} showsReminders={tab === 'reminders'} onReminders={checkReminders} />
       <Tabs {...panel} label={t('tabsLabel')} tabs={tabs} onChange={showTab} />
       <TabPanel {...panel} id="invoices">
         <InvoicesStrip world={world} />

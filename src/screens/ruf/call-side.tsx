@@ -1,5 +1,17 @@
-import { Board, BoardHead, BoardMore, BoardRows, CallTile, CallTiles, IconButton, Row, useWords } from '@kavold/ui'
+import {
+  Board,
+  BoardHead,
+  BoardMore,
+  BoardRows,
+  CallTile,
+  CallTiles,
+  IconButton,
+  keepFocusAfter,
+  Row,
+  useWords,
+} from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import { leaveRow } from '../../browser/leave-row'
 import { usePerson } from '../../data/react'
 import { stampDate } from '../../data/values/dates'
 import { invoiceStatus } from '../../data/views/invoices/invoices'
@@ -62,9 +74,19 @@ function People({ world, thread, switches: { isOn } }: CallProps) {
 
 function Points({ protocol: { points, remove } }: { readonly protocol: Protocol }) {
   const { t, format } = useTexts(callWords)
+  const removePoint = (id: string, row: Element | null) => {
+    const goOn = keepFocusAfter(window.event)
+    leaveRow(row)
+    remove(id)
+    goOn()
+  }
   return points.map(({ id, text, at }) => (
     <Row key={id} s="ok" title={text} meta={t('pointMeta', { time: format.time(at) })} state={t('pointState')}>
-      <IconButton icon="x" label={t('pointRemove', { text })} onClick={() => remove(id)} />
+      <IconButton
+        icon="x"
+        label={t('pointRemove', { text })}
+        onClick={({ currentTarget }) => removePoint(id, currentTarget.parentElement)}
+      />
     </Row>
   ))
 }

@@ -6,6 +6,9 @@ import { tabByKey } from './tab-keys'
 export type Tab<Id extends string = string> = Props<{ id: Id; label: ReactNode; count?: number | string }>
 
 const tabId = (prefix: string, id: string) => `${prefix}-tab-${id}`
+/** Where a button elsewhere chooses a tab, the focus goes on there. */
+export const focusTab = (prefix: string, id: string) => document.getElementById(tabId(prefix, id))?.focus()
+
 const panelId = (prefix: string, id: string) => `${prefix}-panel-${id}`
 
 type TabsProps<Id extends string> = Props<{
@@ -50,7 +53,7 @@ export function Tabs<Id extends string>({ prefix, label, tabs, value, onChange, 
             const next = tabByKey(tabs, id, event.key)
             if (!next) return
             event.preventDefault()
-            document.getElementById(tabId(prefix, next.id))?.focus()
+            focusTab(prefix, next.id)
             onChange(next.id)
           }}
         >

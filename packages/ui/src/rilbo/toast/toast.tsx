@@ -1,4 +1,14 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react'
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import { keepFocus } from '../overlay/focus'
@@ -66,6 +76,13 @@ export function Toast() {
   const { state, hide } = useContext(BarContext)
   const bar = useRef<HTMLDivElement>(null)
   const goBack = useRef<() => void>(undefined)
+  const isAtUndo = useRef(false)
+  useLayoutEffect(() => {
+    // The button goes, pressed or in its time: whoever came to it by key goes on where they were.
+    if (state.undo || !isAtUndo.current) return
+    isAtUndo.current = false
+    goBack.current?.()
+  }, [state])
   useEffect(() => {
     if (!state.shown) return
     // What it tells of may still be changing the page.
@@ -81,12 +98,16 @@ export function Toast() {
       <button
         type="button"
         hidden={!state.undo}
-        onClick={({ detail }) => {
+        onFocus={({ currentTarget }) => {
+          isAtUndo.current = currentTarget.matches(':focus-visible')
+        }}
+        onBlur={() => {
+          isAtUndo.current = false
+        }}
+        onClick={() => {
           // Hidden first: the undo may have a toast of its own to show.
           hide()
           state.undo?.()
-          // By key, the focus would go with the button.
-          if (detail === 0) goBack.current?.()
         }}
       >
         {t('undo')}
