@@ -24,13 +24,21 @@ export function useSetSearchParam() {
 
 export const useSearchId = (fallback: string): string => useAddressSearch().id ?? fallback
 
-/** The selected record, kept in the address. One that the screen doesn't know stays there and shows the fallback. */
+/**
+ * The selected record, kept in the address. An address that names one which the screen doesn't know selects nothing: a
+ * link about somebody never opens somebody else's record. The fallback takes the place of one that goes while it shows.
+ */
 export function useSelection(ids: readonly string[], fallback: string): [string, (id: string) => void] {
   const { id } = useAddressSearch()
   const set = useSetSearchParam()
   const router = useRouter()
   const here = useMatch({ strict: false, select: ({ pathname }) => pathname })
   const entered = useRef(false)
+  const isKnown = id !== undefined && ids.includes(id)
+  const shown = useRef<string>(undefined)
+  useEffect(() => {
+    if (isKnown) shown.current = id
+  }, [isKnown, id])
   useEffect(() => {
     if (entered.current) return
     entered.current = true
@@ -46,7 +54,8 @@ export function useSelection(ids: readonly string[], fallback: string): [string,
   })
   // The same function as long as the screen stands, so that rows which didn't change needn't be drawn again.
   const select = useCallback((next: string) => set('id', next), [set])
-  return [id !== undefined && ids.includes(id) ? id : fallback, select]
+  if (isKnown) return [id, select]
+  return [id === undefined || id === shown.current ? fallback : '', select]
 }
 
 /** The selected tab, kept in the address. The first one isn't written there by itself. */

@@ -212,7 +212,7 @@ function timeRow({ customerId, entries, hoursMilli }: ItemOf<'time'>, { world, t
       date: format.date(first),
     }),
     val: draft ? format.money(invoiceSums(world, draft).grossCents) : t('recUnknown'),
-    to: '/rechnung?tab=hours',
+    to: `/rechnung?tab=hours&id=${customerId}`,
   }
 }
 

@@ -109,9 +109,11 @@ function PersonActions({ person: { id, role }, around: { world, t }, onChangeRig
   const thread = findThread(world.threads, 'colleague', id)
   return (
     <div className="actions">
-      <Button sm to={thread ? `/gespraeche?id=${thread.id}` : '/gespraeche'}>
-        {t('write')}
-      </Button>
+      {thread && (
+        <Button sm to={`/gespraeche?id=${thread.id}`}>
+          {t('write')}
+        </Button>
+      )}
       {role === 'journeyman' && (
         <Button sm kind="quiet" to={`/offline?id=${id}`}>
           {t('phoneOffline')}

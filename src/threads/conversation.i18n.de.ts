@@ -8,6 +8,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   searchLabel: 'Gespräche durchsuchen',
   searchPlaceholder: 'Kundschaft, Nummer oder Wort',
   noMatch: 'Kein Gespräch passt zu „{query}“.',
+  noneChosen: 'Kein Gespräch ist offen. Wähle eines aus der Liste.',
   none: 'Noch kein Gespräch. Eines beginnt, wenn jemand auf der Seite eines Angebots oder einer Rechnung fragt oder wenn du einem Kunden etwas sendest.',
   groupWaiting: 'Wartet auf dich',
   groupDocuments: 'Angebote und Rechnungen',

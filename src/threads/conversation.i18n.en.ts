@@ -15,6 +15,7 @@ export const conversationEn = {
   searchLabel: 'Search conversations',
   searchPlaceholder: 'Customer, number or word',
   noMatch: 'No conversation matches “{query}”.',
+  noneChosen: 'No conversation is open. Choose one from the list.',
   none: 'No conversation yet. One begins when somebody asks on the page of an offer or an invoice, or when you send something to a customer.',
   groupWaiting: 'Waits for you',
   groupDocuments: 'Offers and invoices',

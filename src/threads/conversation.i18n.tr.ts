@@ -8,6 +8,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   searchLabel: 'Görüşmelerde bulun',
   searchPlaceholder: 'Müşteri, numara veya kelime',
   noMatch: '“{query}” için görüşme yok.',
+  noneChosen: 'Açık görüşme yok. Listeden birini seçin.',
   none: 'Henüz görüşme yok. Biri bir teklifin veya faturanın sayfasında soru sorduğunda ya da siz bir müşteriye bir şey gönderdiğinizde ilk görüşme başlar.',
   groupWaiting: 'Sizi bekliyor',
   groupDocuments: 'Teklifler ve faturalar',

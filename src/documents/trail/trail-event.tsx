@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import type { Format } from '../../blocks/format'
 import type { TrailEntry, TrailFacts, TrailKind } from '../../data/records/lines'
 import type { Person } from '../../data/records/people'
+import type { Thread } from '../../data/records/threads'
 import type { Text3 } from '../../data/values/text3'
 import type { trailWords } from './trail.i18n'
 
@@ -11,6 +12,8 @@ export interface TrailContext {
   /** The acting person's id. */
   readonly me: string
   readonly format: Format
+  /** The conversation about the document, if there is one. */
+  readonly thread?: Thread | undefined
 }
 
 export interface TrailEventText {
@@ -32,6 +35,7 @@ interface Told {
   readonly name: string
   readonly isMe: boolean
   readonly text: (fact: Text3 | undefined) => string
+  readonly thread: Thread | undefined
 }
 
 const stepKeys = { first: 'stepFirst', second: 'stepSecond' } as const
@@ -85,13 +89,13 @@ const events = {
     }
   },
   question: (told) => ({ s: 'none', title: told.t('question'), body: told.t('openedBody', openingFacts(told)) }),
-  answered: ({ t, name, isMe, facts, text }) => ({
+  answered: ({ t, name, isMe, facts, text, thread }) => ({
     s: 'ok',
     title: t('answered'),
     body: (
       <>
         {t('answeredBody', { question: text(facts.question), by: isMe ? t('you') : name, answer: text(facts.answer) })}{' '}
-        <Link to="/gespraeche">{t('inConversation')}</Link>
+        {thread && <Link to={`/gespraeche?id=${thread.id}`}>{t('inConversation')}</Link>}
       </>
     ),
   }),
@@ -157,7 +161,7 @@ const events = {
 export function describeTrailEvent(
   { kind, by = '', facts = {} }: TrailEntry,
   t: TrailTranslator,
-  { people, me, format }: TrailContext,
+  { people, me, format, thread }: TrailContext,
 ): TrailEventText {
   return events[kind]({
     t,
@@ -167,5 +171,6 @@ export function describeTrailEvent(
     name: people.get(by)?.name ?? by,
     isMe: by === me,
     text: (fact) => (fact ? format.text(fact) : ''),
+    thread,
   })
 }

@@ -4,6 +4,7 @@ import { useFormat, useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import type { Invoice } from '../../data/records/invoices'
+import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { suggestingBankLine } from '../../data/views/bank/bank'
@@ -35,7 +36,12 @@ interface IssuedInvoiceProps extends InvoiceProps {
 /** An invoice that the client has: whether the money is here, and what to do until it is. */
 export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedInvoiceProps) {
   const t = useWords(invoiceWords)
-  const trail = { people: world.people, me: usePerson(), format: useFormat() }
+  const trail = {
+    people: world.people,
+    me: usePerson(),
+    format: useFormat(),
+    thread: findThread(world.threads, 'invoice', invoice.id),
+  }
   const payment = suggestingBankLine(world, invoice.id)
   const customer = world.customers.get(invoice.customerId)
   const stand = { invoice, world, bucket, payment }
@@ -111,6 +117,7 @@ function IssuedInvoiceActions({
   const openMatch = useOpenMatch()
   const isOverdue = bucket === 'overdue'
   const hasLetter = isOverdue && letterInRun(world, invoice.id) !== undefined
+  const line = world.bank.get(invoice.paid?.bankLineId ?? '')
   const customer = `/kunden?id=${invoice.customerId}` as const
   return (
     <div className="actions">
@@ -130,7 +137,7 @@ function IssuedInvoiceActions({
         </Button>
       )}
       {!isOverdue && !payment && (
-        <Button sm to="/zahlungen">
+        <Button sm to={line ? `/zahlungen?id=${line.id}` : '/zahlungen'}>
           {t('seePayments')}
         </Button>
       )}

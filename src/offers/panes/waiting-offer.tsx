@@ -3,6 +3,7 @@ import { useTexts } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
+import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { clientNews, offerStage } from '../../data/views/offers/client-news'
 import { followedUpOn } from '../../data/views/offers/follow-up'
@@ -45,7 +46,11 @@ export function WaitingOfferPane({ offer, world, title, gross, contact }: OfferV
           {t('clientPage')}
         </Button>
       </div>
-      <DocumentTrail events={trail} label={t('historyLabel')} ctx={{ people: world.people, me, format }} />
+      <DocumentTrail
+        events={trail}
+        label={t('historyLabel')}
+        ctx={{ people: world.people, me, format, thread: findThread(world.threads, 'offer', id) }}
+      />
       <Panel title={t('planLabel')} className="follow-plan">
         <PlateNote>
           <p>{t('followNote')}</p>

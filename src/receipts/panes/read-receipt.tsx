@@ -44,7 +44,14 @@ export function ReadReceiptPane({ receipt, world, document }: DocumentPaneProps)
             </Button>
           )}
           {passedOn && (
-            <Button sm to="/rechnung?tab=hours">
+            <Button
+              sm
+              to={
+                passedOn.invoice
+                  ? `/rechnung?id=${passedOn.invoice.id}`
+                  : `/rechnung?tab=hours&id=${passedOn.customer.id}`
+              }
+            >
               {t('toInvoice')}
             </Button>
           )}

@@ -26,9 +26,14 @@ export default function Angebot() {
 
 function NoOffer() {
   const t = useWords(offerEditorWords)
+  const hasOffers = useWorld((world) => world.offers.size > 0)
   return (
     <Work>
-      <MainHead title={t('title')} sub={t('noOffers')} actions={<Button to="/angebote">{t('toOffers')}</Button>} />
+      <MainHead
+        title={t('title')}
+        sub={t(hasOffers ? 'notFound' : 'noOffers')}
+        actions={<Button to="/angebote">{t('toOffers')}</Button>}
+      />
     </Work>
   )
 }

@@ -2,6 +2,7 @@ import { Button, StepTrail } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
+import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { clientNews } from '../../data/views/offers/client-news'
 import { daysWithClient, offerSentOn } from '../../data/views/offers/offer-details'
@@ -20,6 +21,7 @@ interface SentPaneProps {
 export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
   const { t, format } = useTexts(offerEditorWords)
   const { fixed, withOptional } = sentMargins(lines)
+  const thread = findThread(world.threads, 'offer', offer.id)
   return (
     <>
       <h2>{t('paneSentTitle', { number: offer.number })}</h2>
@@ -42,9 +44,11 @@ export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
         <Button sm to={`/angebote?id=${offer.id}`}>
           {t('toHistoryAction')}
         </Button>
-        <Button sm kind="quiet" to="/gespraeche">
-          {t('toConversation')}
-        </Button>
+        {thread && (
+          <Button sm kind="quiet" to={`/gespraeche?id=${thread.id}`}>
+            {t('toConversation')}
+          </Button>
+        )}
       </div>
     </>
   )

@@ -26,7 +26,7 @@ export default function Gespraeche() {
       here={selected && threadTitle(world, selected, t, format)}
       inspector={selected && { label: t('inspectorLabel'), children: <ThreadInspector thread={selected} /> }}
     >
-      <div className={selected ? 'talk-desk' : undefined}>
+      <div className={ids.length > 0 ? 'talk-desk' : undefined}>
         <MainHead
           title={t('title')}
           sub={t('sub')}
@@ -39,10 +39,14 @@ export default function Gespraeche() {
             )
           }
         />
-        {selected ? (
+        {ids.length > 0 ? (
           <div className="talk">
-            <ThreadList selectedId={selected.id} onSelect={select} />
-            <ThreadView key={selected.id} thread={selected} back={<BackToChosen />} />
+            <ThreadList selectedId={selectedId} onSelect={select} />
+            {selected ? (
+              <ThreadView key={selected.id} thread={selected} back={<BackToChosen />} />
+            ) : (
+              <p className="talk-none">{t('noneChosen')}</p>
+            )}
           </div>
         ) : (
           <p>{t('none')}</p>

@@ -46,7 +46,7 @@ function CallBackRow({ appointment, world }: AppointmentRowProps) {
   return contact?.phone ? (
     <Row {...row} call={contact.phone} />
   ) : (
-    <Row {...row} to={`/rechnungen?id=${appointment.invoiceId ?? ''}`} />
+    <Row {...row} to={invoice ? `/rechnungen?id=${invoice.id}` : `/kunden?id=${appointment.customerId}`} />
   )
 }
 

@@ -2,6 +2,7 @@ import { Board, BoardHead, BoardRows, Button, Row, useOverlay, useToast, useWord
 import { useTexts } from '../../blocks/format'
 import type { MonthHandover } from '../../data/records/months'
 import { adviserOf, isWithdrawn } from '../../data/records/people'
+import { findThread } from '../../data/records/threads'
 import { stampDate } from '../../data/values/dates'
 import { lastAdviser } from '../../data/views/months/close'
 import { monthWords } from './month.i18n'
@@ -22,7 +23,7 @@ export function PackagePanel({ month, state, world }: MonthProps) {
           sub={t(reader && isWithdrawn(reader) ? 'packHandedOnce' : 'packHanded', { who })}
           no={3}
         />
-        <HandedRows month={month} handedOver={handedOver} />
+        <HandedRows month={month} world={world} handedOver={handedOver} />
       </Board>
     )
   }
@@ -70,15 +71,16 @@ function FileRows({ isReady, state: { sums } }: { readonly isReady: boolean } & 
   )
 }
 
-interface HandedRowsProps extends Pick<MonthProps, 'month'> {
+interface HandedRowsProps extends Pick<MonthProps, 'month' | 'world'> {
   readonly handedOver: MonthHandover
 }
 
-function HandedRows({ month, handedOver }: HandedRowsProps) {
+function HandedRows({ month, world, handedOver }: HandedRowsProps) {
   const { t, format } = useTexts(monthWords)
   const toast = useToast()
   const { to: adviser, at, opened, bookings, files, pages } = handedOver
   const date = format.date(stampDate(at))
+  const thread = findThread(world.threads, 'month', month.id)
   const again = () => toast(t('handedAgain', { month: format.monthName(month.id), date }))
   return (
     <BoardRows className="month-files">
@@ -102,9 +104,11 @@ function HandedRows({ month, handedOver }: HandedRowsProps) {
             : t('readLogMeta', { dates: format.list(opened.map(format.stamp)), adviser })
         }
         actions={
-          <Button sm to="/gespraeche">
-            {t('toTalk')}
-          </Button>
+          thread && (
+            <Button sm to={`/gespraeche?id=${thread.id}`}>
+              {t('toTalk')}
+            </Button>
+          )
         }
       />
     </BoardRows>

@@ -23,8 +23,8 @@ import './rechnung.css'
 export default function Rechnung() {
   const t = useWords(invoiceScreenWords)
   const world = useWorld()
-  const { pack, invoice, isMissing } = useShownInvoice(world)
-  const hours = useHoursPack(world)
+  const { pack, invoice, customerId, isMissing } = useShownInvoice(world)
+  const hours = useHoursPack(world, customerId)
   const free = useFreePack(world)
   if (isMissing) return <MissingInvoice />
 
@@ -52,7 +52,7 @@ export default function Rechnung() {
   const pane = invoice ? (
     <InvoiceChecksPane world={world} invoice={invoice} />
   ) : (
-    <BuildPackPane world={world} pack={pack} />
+    <BuildPackPane world={world} pack={pack} hours={hours} />
   )
   return (
     <Work inspector={{ label: t('inspector'), children: pane }}>

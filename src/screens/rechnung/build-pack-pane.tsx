@@ -6,18 +6,18 @@ import { stampDate } from '../../data/values/dates'
 import type { InvoicePack } from '../../data/views/invoices/invoice-desk'
 import { customersWithUnbilledTime, unbilledPassedOnReceipts } from '../../data/views/jobs/time'
 import { invoiceScreenWords } from './invoice-screen.i18n'
-import { type HoursPreview, useHoursPreview } from './use-hours-preview'
+import type { HoursPreview } from './use-hours-preview'
+import type { HoursPack } from './use-packs'
 
 interface BuildPackPaneProps {
   readonly pack: InvoicePack
+  readonly hours: HoursPack
   readonly world: World
 }
 
 /** What an invoice is made of while there is none yet. */
-export function BuildPackPane({ pack, world }: BuildPackPaneProps) {
+export function BuildPackPane({ pack, hours: { customerId, preview }, world }: BuildPackPaneProps) {
   const t = useWords(invoiceScreenWords)
-  const [customerId = ''] = customersWithUnbilledTime(world)
-  const preview = useHoursPreview(world, customerId)
   if (pack === 'free') return <FreePane />
   if (pack === 'hours' && preview.invoice) return <HoursPane world={world} customerId={customerId} preview={preview} />
   return (

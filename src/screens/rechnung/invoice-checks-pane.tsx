@@ -3,6 +3,7 @@ import { useFormat, useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import { addresseeName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
+import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
@@ -20,7 +21,12 @@ interface InvoiceChecksProps {
 /** How the invoice on the sheet stands: what it needs or who stamped it, and what happened to it. */
 export function InvoiceChecksPane({ invoice, world }: InvoiceChecksProps) {
   const t = useWords(invoiceScreenWords)
-  const trail = { people: world.people, me: usePerson(), format: useFormat() }
+  const trail = {
+    people: world.people,
+    me: usePerson(),
+    format: useFormat(),
+    thread: findThread(world.threads, 'invoice', invoice.id),
+  }
   return (
     <>
       {invoice.state === 'draft' ? (

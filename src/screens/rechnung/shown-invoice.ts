@@ -8,11 +8,13 @@ interface ShownInvoice {
   readonly pack: InvoicePack
   /** Without one, the desk shows what the pack can be built from. */
   readonly invoice: Invoice | undefined
+  /** Whose recorded time the address names; empty when it names nobody's. */
+  readonly customerId: string
   /** The address names an invoice that isn't there. */
   readonly isMissing: boolean
 }
 
-/** The invoice that the address names, else the first draft of the pack that it names. */
+/** The invoice or the customer's time that the address names, else the first draft of the pack that it names. */
 export function useShownInvoice(world: World): ShownInvoice {
   const id = useSearchId('')
   const [tab] = useTab(invoicePacks)
@@ -26,5 +28,7 @@ export function useShownInvoice(world: World): ShownInvoice {
     if (draftId !== undefined) setSearch('id', draftId)
   })
   const invoice = named ?? draft
-  return { pack: invoice ? invoicePack(invoice) : tab, invoice, isMissing: id !== '' && !named }
+  const customerId = tab === 'hours' && world.customers.has(id) ? id : ''
+  const isMissing = id !== '' && !named && customerId === ''
+  return { pack: invoice ? invoicePack(invoice) : tab, invoice, customerId, isMissing }
 }

@@ -2,6 +2,7 @@ import { useToast, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useGo } from '../../browser/links'
+import { useSetSearchParam } from '../../browser/selection'
 import { useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
@@ -15,15 +16,15 @@ const useOpenInvoice = () => {
   return (id: string) => go({ to: '/rechnung', search: { id } })
 }
 
-/** Builds an invoice from a customer's recorded time. */
-export function useHoursPack(world: World) {
+/** Builds an invoice from a customer's recorded time: of the one whom the address names, else of the first. */
+export function useHoursPack(world: World, named: string) {
   const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const toast = useToast()
   const openInvoice = useOpenInvoice()
-  const [chosen, choose] = useState('')
+  const setSearch = useSetSearchParam()
   const customers = customersWithUnbilledTime(world)
-  const customerId = customers.includes(chosen) ? chosen : (customers[0] ?? '')
+  const customerId = named || (customers[0] ?? '')
   const preview = useHoursPreview(world, customerId)
 
   const create = async () => {
@@ -34,7 +35,7 @@ export function useHoursPack(world: World) {
     toast(t('hoursMade', { customer, gross: format.money(invoiceSums(world, draft).grossCents) }))
     openInvoice(draft.id)
   }
-  return { customers, customerId, choose, preview, create }
+  return { customers, customerId, choose: (id: string) => setSearch('id', id), preview, create }
 }
 
 export type HoursPack = ReturnType<typeof useHoursPack>

@@ -21,10 +21,13 @@ export default function Start() {
   const t = useWords(startWords)
   const world = useWorld()
   const rows = ringingRows(world)
-  const [selectedId, select] = useSelection(
+  const first = rows[0]?.id ?? ''
+  const [chosenId, select] = useSelection(
     rows.map(({ id }) => id),
-    rows[0]?.id ?? '',
+    first,
   )
+  // What was settled on another screen waits no more when one comes back.
+  const selectedId = chosenId || first
   const selected = rows.find(({ id }) => id === selectedId)
   // The list shows a choice first; then comes what stands beside it.
   const detailed = useDeferredValue(selected)

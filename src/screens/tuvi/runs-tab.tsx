@@ -33,7 +33,7 @@ export function RunsTab({ runs, run, isOpen, called, onSelect, shownReceipt, onR
         {run ? (
           <RunSlip key={run.id} run={run} shownReceipt={shownReceipt} onReceipt={onReceipt} />
         ) : (
-          <p className="small muted">{t('runsNone')}</p>
+          runs.length === 0 && <p className="small muted">{t('runsNone')}</p>
         )}
       </div>
       <RunList runs={runs} selected={run?.id ?? ''} onSelect={choose} />

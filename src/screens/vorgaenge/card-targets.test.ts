@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
 import { smallWorld } from '../../data/store/testing'
-import { invoice, job, offer } from '../../data/store/testing-records'
+import { invoice, issuedInvoice, job, offer } from '../../data/store/testing-records'
 import { jobLanes } from '../../data/views/jobs/job-board'
-import { cardTarget } from './card-targets'
+import { cardTarget, dropTarget } from './card-targets'
 
 it('leads a confirmed job to its own invoice, or to the offer it is written from', () => {
   const confirmed = (id: string) => offer({ id, state: 'confirmed' })
@@ -15,4 +15,20 @@ it('leads a confirmed job to its own invoice, or to the offer it is written from
     { to: '/angebote', id: 'new' },
     { to: '/rechnung', id: 'own' },
   ])
+})
+
+it('leads a card that is held over “Invoiced” or “Paid” to its own invoice, or nowhere', () => {
+  const own = issuedInvoice({ id: 'own', jobId: 'j-issued' })
+  const world = smallWorld({
+    jobs: [
+      job({ id: 'j-asked' }),
+      job({ id: 'j-work', stage: 'inWork' }),
+      job({ id: 'j-issued', stage: 'invoiced', invoiceIds: ['own'] }),
+    ],
+    invoices: [invoice({ id: 'somebody-else' }), own],
+  })
+  const cards = jobLanes(world).flatMap((lane) => lane.cards)
+  const toOwn = { to: '/rechnungen', id: 'own' }
+  expect(cards.map((card) => dropTarget(card, 'invoiced'))).toEqual([undefined, { to: '/kunden', id: 'c-a' }, toOwn])
+  expect(cards.map((card) => dropTarget(card, 'paid'))).toEqual([undefined, undefined, toOwn])
 })

@@ -1,18 +1,26 @@
 import type { Path } from '@kavold/ui/core'
 import type { JobStage } from '../../data/records/jobs'
 import type { Offer } from '../../data/records/offers'
-import type { JobCard } from '../../data/views/jobs/job-board'
+import type { JobCard, JobCardSubject } from '../../data/views/jobs/job-board'
 
 interface CardTarget {
   readonly to: Path
   readonly id?: string
 }
 
-/** An invoice is written from its own offer; the bare invoice desk may hold somebody else's draft. */
+// The bare invoice desk and the bare lists open whatever comes first there, which may be somebody else's.
+
+/** An invoice is written from its own offer. */
 const toBill = ({ id }: Offer): CardTarget => ({ to: '/angebote', id })
 
+/** The job's own invoice, once the client has it. */
+function toIssued(subject: JobCardSubject): CardTarget | undefined {
+  const invoice = 'invoice' in subject ? subject.invoice : undefined
+  return invoice?.state === 'issued' ? { to: '/rechnungen', id: invoice.id } : undefined
+}
+
 /** Where the card leads: to the document of its next step. A request has none yet: its card starts the offer. */
-export function cardTarget({ subject }: JobCard): CardTarget | undefined {
+export function cardTarget({ subject, job }: JobCard): CardTarget | undefined {
   switch (subject.kind) {
     case 'request':
       return undefined
@@ -26,7 +34,7 @@ export function cardTarget({ subject }: JobCard): CardTarget | undefined {
       return subject.invoice ? { to: '/rechnung', id: subject.invoice.id } : toBill(subject.offer)
     case 'work': {
       const { deposit } = subject
-      if (!deposit) return subject.offer ? toBill(subject.offer) : { to: '/rechnung' }
+      if (!deposit) return subject.offer ? toBill(subject.offer) : { to: '/kunden', id: job.customerId }
       return { to: deposit.state === 'draft' ? '/rechnung' : '/rechnungen', id: deposit.id }
     }
     case 'moneyIn':
@@ -57,9 +65,9 @@ export function dropTarget(card: JobCard, lane: JobStage): CardTarget | 'startOf
     case 'invoiced':
       return subject.kind === 'confirmed' || subject.kind === 'work' || subject.kind === 'cancelled'
         ? cardTarget(card)
-        : { to: '/rechnung' }
+        : toIssued(subject)
     case 'paid':
-      return { to: '/zahlungen' }
+      return subject.kind === 'moneyIn' ? cardTarget(card) : toIssued(subject)
     case 'request':
     case 'inWork':
       return undefined

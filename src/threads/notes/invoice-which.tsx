@@ -83,7 +83,7 @@ function CancellationLink({ cancellation, reason }: TakenBack) {
   return (
     <Attachment
       icon="invoice"
-      to={`/rechnungen?id=${cancellation.id}`}
+      to={`/rechnung?id=${cancellation.id}`}
       title={wholeCodes(t('attCancellation', { number: cancellation.number }))}
       small={t('attCancellationSmall', {
         date: issueDay(cancellation, format),

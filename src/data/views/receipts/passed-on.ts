@@ -1,4 +1,5 @@
 import type { Customer } from '../../records/customers'
+import type { Invoice } from '../../records/invoices'
 import type { PriceItem } from '../../records/price-book'
 import type { Receipt, ReceiptDocument } from '../../records/receipts'
 import type { World } from '../../records/world'
@@ -9,12 +10,21 @@ interface PassedOn {
   readonly customer: Customer
   /** The work that the expense is billed with. */
   readonly work: Text3 | undefined
+  /** The one that it stands on already, unless that was cancelled. */
+  readonly invoice: Invoice | undefined
 }
 
 /** Whose next invoice by effort the expense goes on. */
 export function passedOnTo(world: World, { passOn }: Receipt): PassedOn | undefined {
   const customer = world.customers.get(passOn?.customerId ?? '')
-  return customer && { customer, work: unbilledTimeEntries(world, customer.id)[0]?.title }
+  const billed = world.invoices.get(passOn?.billedOn ?? '')
+  return (
+    customer && {
+      customer,
+      work: unbilledTimeEntries(world, customer.id)[0]?.title,
+      invoice: billed?.state === 'cancelled' ? undefined : billed,
+    }
+  )
 }
 
 /** The price-book item that was bought: the first that costs exactly what the receipt says. */

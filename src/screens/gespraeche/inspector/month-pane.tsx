@@ -78,13 +78,13 @@ function OpenItems({ world, month }: { readonly world: World; readonly month: Mo
           to="/zahlungen"
         />
       )}
-      {uncategorized.length > 0 && (
+      {uncategorized[0] && (
         <Plate
           s="wait"
           title={t('plateReceipts', { n: t('nReceipts', { n: uncategorized.length }) })}
           src={t('plateReceiptsSrc', { names: format.list(uncategorized.map((receipt) => receipt.supplier)) })}
           state={t('plateReceiptsState')}
-          to="/belege"
+          to={`/belege?id=${uncategorized[0].id}`}
         />
       )}
       {missing[0] && (
@@ -93,7 +93,7 @@ function OpenItems({ world, month }: { readonly world: World; readonly month: Mo
           title={t('plateExpenses', { n: t('nExpenses', { n: missing.length }) })}
           src={<MissingReceipt world={world} receipt={missing[0]} />}
           state={t('plateExpensesState')}
-          to="/belege"
+          to={`/belege?id=${missing[0].id}`}
         />
       )}
     </>
