@@ -1,7 +1,7 @@
 import { defineWords, oneOr, type ValuesFor } from '@kavold/ui/core'
 
 /** What a customer owes; `days` is how long the oldest invoice is overdue, `avg` is empty while nobody knows. */
-type OpenInvoices = ValuesFor<'customer' | 'n' | 'sum' | 'days' | 'avg'>
+type OpenInvoices = ValuesFor<'customer' | 'n' | 'sum' | 'days' | 'avg' | 'block'>
 
 const sentences = (...parts: readonly (string | false)[]) => parts.filter((part) => part !== false).join('')
 
@@ -50,9 +50,9 @@ export const offerEditorWords = defineWords({
     pdfLabel: 'Print or save as PDF',
     noticeVersion: 'Version {n} is created, as a draft',
     noticeVersionText:
-      'Version {old} stays readable, with its checksum. {contact} keeps seeing version {old} and can confirm it as long as you do not send version {n}. Once you send, only version {n} counts; the old link then shows that a newer version exists.',
+      'Version {old} stays readable, with its checksum. {contact} keeps seeing version {old} and can confirm it as long as you do not send version {n}. Once you send, only version {n} counts, and the same link shows it.',
     noticeVersionExpired:
-      'Version {old} stays readable, with its checksum. It has expired, and {contact} can no longer confirm it. Once you send, version {n} counts; the old link then shows that a newer version exists.',
+      'Version {old} stays readable, with its checksum. It has expired, and {contact} can no longer confirm it. Once you send, version {n} counts, and the same link shows it.',
     versionOld: 'Version {n}, sent {date}',
     versionOldChecksum: 'Checksum {checksum}, filed unchanged',
     versionNew: 'Version {n}, draft of today',
@@ -96,13 +96,13 @@ export const offerEditorWords = defineWords({
     plateLines: 'Lines',
     plateLinesSrc: 'at least one, before the offer can be sent',
     plateMissing: 'missing',
-    noticeInvoicesText: ({ customer, n, sum, days, avg }: OpenInvoices) =>
+    noticeInvoicesText: ({ customer, n, sum, days, avg, block }: OpenInvoices) =>
       sentences(
         `${customer} has ${n === 1 ? '1 open invoice' : `${n} open invoices`} totalling ${sum}`,
         Number(days) > 0 && `, ${n === 1 ? 'it' : 'one of them'} is ${days === 1 ? '1 day' : `${days} days`} overdue`,
         '.',
         avg !== '' && ` On average the customer pays after ${avg === 1 ? '1 day' : `${avg} days`}.`,
-        Number(days) > 0 && ' The text block “Deposit” is ready under the sheet.',
+        Number(days) > 0 && block !== '' && ` The text block “${block}” is ready under the sheet.`,
       ),
     seeCustomer: 'See the customer',
     marginAll: oneOr('if the one line counts', 'if all {n} lines count'),
@@ -114,7 +114,7 @@ export const offerEditorWords = defineWords({
     kvMarginValue: '{amount}, {pct}',
     kvSource: 'Source',
     kvSourceValue: 'Purchase prices and hourly costs from Services and prices',
-    marginUnknown: 'unknown, one line has no purchase price',
+    marginUnknown: oneOr('unknown, one line has no purchase price', 'unknown, {n} lines have no purchase price'),
     marginHidden: 'The margin is for those who may see margins. It is not released to you.',
 
     // Sent pane
@@ -125,8 +125,8 @@ export const offerEditorWords = defineWords({
     planOpened: oneOr('opened once', 'opened {times} times', 'times'),
     planWaiting: 'waiting, day {day}',
     planExpires: 'expires {date}',
-    marginWithout: 'without the optional line',
-    kvMarginOptional: 'With the optional line',
+    marginWithout: oneOr('without the optional line', 'without the {n} optional lines'),
+    kvMarginOptional: oneOr('With the optional line', 'With the optional lines'),
     toHistoryAction: 'History of the offer',
     toConversation: 'Conversation',
 
@@ -287,9 +287,9 @@ export const offerEditorWords = defineWords({
     pdfLabel: 'Drucken oder als PDF speichern',
     noticeVersion: 'Version {n} ist angelegt, als Entwurf',
     noticeVersionText:
-      'Version {old} bleibt lesbar, mit ihrer Prüfsumme. {contact} sieht weiter Version {old} und kann sie bestätigen, solange du Version {n} nicht sendest. Sobald du sendest, gilt nur noch Version {n}; der alte Link zeigt dann, dass es eine neuere Version gibt.',
+      'Version {old} bleibt lesbar, mit ihrer Prüfsumme. {contact} sieht weiter Version {old} und kann sie bestätigen, solange du Version {n} nicht sendest. Sobald du sendest, gilt nur noch Version {n}, und derselbe Link zeigt sie.',
     noticeVersionExpired:
-      'Version {old} bleibt lesbar, mit ihrer Prüfsumme. Sie ist abgelaufen, {contact} kann sie nicht mehr bestätigen. Sobald du sendest, gilt Version {n}; der alte Link zeigt dann, dass es eine neuere Version gibt.',
+      'Version {old} bleibt lesbar, mit ihrer Prüfsumme. Sie ist abgelaufen, {contact} kann sie nicht mehr bestätigen. Sobald du sendest, gilt Version {n}, und derselbe Link zeigt sie.',
     versionOld: 'Version {n}, gesendet {date}',
     versionOldChecksum: 'Prüfsumme {checksum}, unverändert abgelegt',
     versionNew: 'Version {n}, Entwurf von heute',
@@ -334,14 +334,14 @@ export const offerEditorWords = defineWords({
     plateLines: 'Positionen',
     plateLinesSrc: 'mindestens eine, bevor das Angebot hinausgehen kann',
     plateMissing: 'fehlen',
-    noticeInvoicesText: ({ customer, n, sum, days, avg }: OpenInvoices) =>
+    noticeInvoicesText: ({ customer, n, sum, days, avg, block }: OpenInvoices) =>
       sentences(
         `${customer} hat ${n === 1 ? '1 offene Rechnung über' : `${n} offene Rechnungen über zusammen`} ${sum}`,
         Number(days) > 0 &&
           `, ${n === 1 ? 'sie ist' : 'davon ist eine'} seit ${days === 1 ? '1 Tag' : `${days} Tagen`} überfällig`,
         '.',
         avg !== '' && ` Im Schnitt kommt die Zahlung nach ${avg === 1 ? '1 Tag' : `${avg} Tagen`}.`,
-        Number(days) > 0 && ' Der Textbaustein „Abschlag“ liegt unter dem Blatt bereit.',
+        Number(days) > 0 && block !== '' && ` Der Textbaustein „${block}“ liegt unter dem Blatt bereit.`,
       ),
     seeCustomer: 'Kunden ansehen',
     marginAll: oneOr('wenn die eine Position zählt', 'wenn alle {n} Positionen zählen'),
@@ -353,7 +353,10 @@ export const offerEditorWords = defineWords({
     kvMarginValue: '{amount}, {pct}',
     kvSource: 'Quelle',
     kvSourceValue: 'Einkaufspreise und Stundenkosten aus Leistungen und Preisen',
-    marginUnknown: 'unbekannt, eine Position hat keinen Einkaufspreis',
+    marginUnknown: oneOr(
+      'unbekannt, eine Position hat keinen Einkaufspreis',
+      'unbekannt, {n} Positionen haben keinen Einkaufspreis',
+    ),
     marginHidden: 'Die Marge sieht nur, wer Margen sehen darf. Für dich ist sie nicht freigegeben.',
 
     // Sent pane
@@ -365,8 +368,8 @@ export const offerEditorWords = defineWords({
     planOpened: oneOr('einmal geöffnet', '{times}-mal geöffnet', 'times'),
     planWaiting: 'wartet, Tag {day}',
     planExpires: 'läuft ab {date}',
-    marginWithout: 'ohne die Wahlposition',
-    kvMarginOptional: 'Mit der Wahlposition',
+    marginWithout: oneOr('ohne die Wahlposition', 'ohne die {n} Wahlpositionen'),
+    kvMarginOptional: oneOr('Mit der Wahlposition', 'Mit den Wahlpositionen'),
     toHistoryAction: 'Verlauf des Angebots',
     toConversation: 'Gespräch',
 
@@ -523,9 +526,9 @@ export const offerEditorWords = defineWords({
     pdfLabel: 'Yazdırın veya PDF olarak kaydedin',
     noticeVersion: 'Sürüm {n} taslak olarak oluşturuldu',
     noticeVersionText:
-      'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Siz sürüm {n} sayfasını göndermedikçe {contact} sürüm {old} sayfasını görmeye devam eder ve onaylayabilir. Gönderdiğinizde yalnızca sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
+      'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Siz sürüm {n} sayfasını göndermedikçe {contact} sürüm {old} sayfasını görmeye devam eder ve onaylayabilir. Gönderdiğinizde yalnızca sürüm {n} geçerlidir; aynı bağlantı onu gösterir.',
     noticeVersionExpired:
-      'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Süresi doldu; {contact} artık onaylayamaz. Gönderdiğinizde sürüm {n} geçerlidir; eski bağlantı daha yeni bir sürüm olduğunu gösterir.',
+      'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Süresi doldu; {contact} artık onaylayamaz. Gönderdiğinizde sürüm {n} geçerlidir; aynı bağlantı onu gösterir.',
     versionOld: 'Sürüm {n}: {date} tarihinde gönderildi',
     versionOldChecksum: 'Sağlama toplamı {checksum}, değişmeden saklandı',
     versionNew: 'Sürüm {n}: bugünün taslağı',
@@ -570,13 +573,13 @@ export const offerEditorWords = defineWords({
     plateLines: 'Kalemler',
     plateLinesSrc: 'teklif gönderilmeden önce en az bir kalem',
     plateMissing: 'eksik',
-    noticeInvoicesText: ({ customer, n, sum, days, avg }: OpenInvoices) =>
+    noticeInvoicesText: ({ customer, n, sum, days, avg, block }: OpenInvoices) =>
       sentences(
         `${customer}: ${n} açık fatura, ${n === 1 ? 'tutarı' : 'toplam'} ${sum}`,
         Number(days) > 0 && `, ${n === 1 ? 'vadesi' : 'birinin vadesi'} ${days} gün geçti`,
         '.',
         avg !== '' && ` Müşteri ortalama ${avg} gün sonra ödüyor.`,
-        Number(days) > 0 && ' “Avans” metin bloğu sayfanın altında hazır.',
+        Number(days) > 0 && block !== '' && ` “${block}” metin bloğu sayfanın altında hazır.`,
       ),
     seeCustomer: 'Müşteriyi görün',
     marginAll: oneOr('tek kalem sayılırsa', '{n} kalemin hepsi sayılırsa'),
@@ -588,7 +591,7 @@ export const offerEditorWords = defineWords({
     kvMarginValue: '{amount}, {pct}',
     kvSource: 'Kaynak',
     kvSourceValue: '“Hizmetler ve fiyatlar” bölümündeki alış fiyatları ve saat maliyetleri',
-    marginUnknown: 'bilinmiyor, bir kalemin alış fiyatı yok',
+    marginUnknown: oneOr('bilinmiyor, bir kalemin alış fiyatı yok', 'bilinmiyor, {n} kalemin alış fiyatı yok'),
     marginHidden: 'Kâr marjını yalnızca yetkisi olanlar görür. Sizin için açılmadı.',
 
     // Sent pane
@@ -600,8 +603,8 @@ export const offerEditorWords = defineWords({
     planOpened: oneOr('bir kez açıldı', '{times} kez açıldı', 'times'),
     planWaiting: 'bekliyor, {day}. gün',
     planExpires: 'süresi doluyor: {date}',
-    marginWithout: 'seçmeli kalem olmadan',
-    kvMarginOptional: 'Seçmeli kalemle',
+    marginWithout: oneOr('seçmeli kalem olmadan', '{n} seçmeli kalem olmadan'),
+    kvMarginOptional: oneOr('Seçmeli kalemle', 'Seçmeli kalemlerle'),
     toHistoryAction: 'Teklifin geçmişi',
     toConversation: 'Görüşme',
 

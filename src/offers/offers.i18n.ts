@@ -151,7 +151,7 @@ export const offersWords = defineWords({
     noticeExpired: 'Expired for {days}',
     days: oneOr('1 day', '{n} days'),
     noticeExpiredText:
-      '{contact} sees under the link: “This offer expired on {date}. The price no longer applies. You can ask for an extension.” {contact} can no longer confirm it.',
+      '{contact} reads under the link that the offer was valid until {date} and can ask there for an extension, but no longer confirm it.',
     extendNote: 'Extending creates version {version}. A price has changed since {since}: you choose which one applies.',
     keepPrices: 'Keep the prices of {date}',
     todayPrices: 'Prices of today',
@@ -309,7 +309,7 @@ export const offersWords = defineWords({
     noticeExpired: 'Seit {days} abgelaufen',
     days: oneOr('1 Tag', '{n} Tagen'),
     noticeExpiredText:
-      '{contact} sieht unter dem Link: „Dieses Angebot ist am {date} abgelaufen. Der Preis gilt nicht mehr. Sie können um eine Verlängerung bitten.“ Bestätigen kann {contact} es nicht mehr.',
+      '{contact} liest unter dem Link, dass das Angebot bis zum {date} galt, und kann dort nach einer Verlängerung fragen, aber nicht mehr bestätigen.',
     extendNote:
       'Beim Verlängern entsteht Version {version}. Seit dem {since} hat sich ein Preis geändert: du wählst, welcher gilt.',
     keepPrices: 'Preise vom {date} behalten',
@@ -464,7 +464,7 @@ export const offersWords = defineWords({
     noticeExpired: 'Süresi {days} önce doldu',
     days: '{n} gün',
     noticeExpiredText:
-      '{contact} bağlantıyı açınca şunu görür: “Bu teklifin süresi {date} tarihinde doldu. Fiyat artık geçerli değil. Sürenin uzatılmasını isteyebilirsiniz.” {contact} teklifi artık onaylayamaz.',
+      '{contact} bağlantıda teklifin {date} tarihine kadar geçerli olduğunu okur; orada sürenin uzatılmasını isteyebilir, ama teklifi artık onaylayamaz.',
     extendNote:
       'Uzatınca sürüm {version} oluşur. {since} tarihinden beri bir fiyat değişti: hangisinin geçerli olacağını siz seçersiniz.',
     keepPrices: '{date} tarihli fiyatlar kalsın',

@@ -1,5 +1,5 @@
 import type { Format } from '../blocks/format'
-import { customerName } from '../data/records/customers'
+import { customerName, nameWithCustomer } from '../data/records/customers'
 import { isWithdrawn } from '../data/records/people'
 import { isExternalMember, type Thread, type ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -41,7 +41,8 @@ export const threadGuests = (world: World, thread: Thread): readonly ThreadMembe
 
 /** The guest, and what they are or whom they speak for. */
 export function guestLabel(world: World, member: ThreadMember, format: Format): string {
-  const title = 'person' in member ? world.people.get(member.person)?.title : undefined
-  const role = 'customer' in member ? customerName(world, member.customer) : title && format.text(title)
-  return [memberName(world, member), role].filter(Boolean).join(', ')
+  const name = memberName(world, member)
+  if ('customer' in member) return nameWithCustomer(name, customerName(world, member.customer))
+  const title = world.people.get(member.person)?.title
+  return [name, title && format.text(title)].filter(Boolean).join(', ')
 }

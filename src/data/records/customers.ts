@@ -1,5 +1,5 @@
 import type { Stamp } from '../values/dates'
-import { normalizeName } from '../values/names'
+import { isSameName, normalizeName } from '../values/names'
 import type { Text3 } from '../values/text3'
 
 export interface Contact {
@@ -56,6 +56,10 @@ export const customerName = (
   { customers }: { readonly customers: ReadonlyMap<string, Customer> },
   id: string | undefined,
 ): string => customers.get(id ?? '')?.name ?? ''
+
+/** A person with the customer for whom they speak, unless the customer is that person. */
+export const nameWithCustomer = (name: string, customer = ''): string =>
+  customer === '' || isSameName(name, customer) ? name : `${name}, ${customer}`
 
 /** The first customer of that name, however it is spaced and capitalised. An empty name is nobody's. */
 export function findCustomerByName(customers: ReadonlyMap<string, Customer>, name: string): Customer | undefined {

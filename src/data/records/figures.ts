@@ -40,7 +40,7 @@ export interface Margin {
 }
 
 /** Which of the lines that a person or the client decides about count. */
-interface LineOptions {
+export interface LineOptions {
   /** Suggestions that aren't taken yet count too. */
   readonly withSuggestions?: boolean
   /** Every optional line counts. */

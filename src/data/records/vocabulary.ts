@@ -35,6 +35,9 @@ export const draftTitles = {
   deposit: text3('Abschlagsrechnung', 'Deposit invoice', 'Avans faturası'),
 } as const satisfies Record<string, Text3>
 
+/** The block that asks for a part of the sum before the work. */
+export const depositBlockId = 'abschlag'
+
 /** The text blocks of a new workspace. */
 export const defaultTextBlocks: readonly TextBlock[] = [
   {
@@ -50,7 +53,7 @@ export const defaultTextBlocks: readonly TextBlock[] = [
     onByDefault: false,
   },
   { id: 'zahlung', title: standardTexts.paymentTitle, text: text3Same('{paymentTerms}'), onByDefault: true },
-  { id: 'abschlag', title: standardTexts.depositTitle, text: standardTexts.depositText, onByDefault: false },
+  { id: depositBlockId, title: standardTexts.depositTitle, text: standardTexts.depositText, onByDefault: false },
   { id: 'gilt', title: standardTexts.validityTitle, text: standardTexts.validityText, onByDefault: true },
 ]
 

@@ -55,6 +55,14 @@ test('a request keeps all that the visitor typed and becomes a job request', () 
   })
 })
 
+test.each([
+  ['Licht im Flur. Danke.', 'Licht im Flur'],
+  [`${'a'.repeat(90)}.`, `${'a'.repeat(77)}...`],
+])('the job is called by the first sentence, without its full stop: %s', (text, title) => {
+  const { value, world } = run(smallWorld({ profile: published }), (ctx) => submitRequest(ctx, { ...request, text }))
+  expect(world.jobs.get(value.jobId ?? '')?.title).toEqual(text3Same(title))
+})
+
 test('an inquiry never takes the id of an earlier one whose job is gone', () => {
   const earlier = { id: 'pq-licht-im-flur', on: '2026-09-01', customerId: 'c-a', text: text3Same('Licht im Flur.') }
   const { world } = run(smallWorld({ profile: { ...published, inquiries: [earlier] } }), (ctx) =>

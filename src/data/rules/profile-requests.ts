@@ -50,6 +50,9 @@ function createVisitor(ctx: TransactionContext, request: ProfileRequest): Custom
   })
 }
 
+/** A title stands inside other sentences. Three dots say that it was cut. */
+const withoutFullStop = (sentence: string): string => sentence.replace(/(?<!\.)\.$/, '')
+
 /** A request from the public page becomes a job request of its customer, known or new. */
 export function submitRequest(ctx: TransactionContext, typed: ProfileRequest): ProfileInquiry {
   if (ctx.world.profile.live === null) throw new DomainError('state', { what: 'profile', state: 'unpublished' })
@@ -59,7 +62,11 @@ export function submitRequest(ctx: TransactionContext, typed: ProfileRequest): P
   if (text === '') throw new DomainError('missing', { what: 'text' })
 
   const customer = findVisitor(ctx.world, request) ?? createVisitor(ctx, request)
-  const job = noteRequest(ctx, { customerId: customer.id, title: firstSentence(text), origin: 'profile' })
+  const job = noteRequest(ctx, {
+    customerId: customer.id,
+    title: withoutFullStop(firstSentence(text)),
+    origin: 'profile',
+  })
   const { inquiries } = ctx.world.profile
   const inquiry: ProfileInquiry = {
     // An earlier inquiry may have this id without naming a job.

@@ -26,6 +26,9 @@ export function initialsOf(name: string): string {
 /** How names are compared. */
 export const normalizeName = (name: string): string => name.trim().toLowerCase().replace(/\s+/g, ' ')
 
+/** A private customer is often their own contact. */
+export const isSameName = (a: string, b: string): boolean => normalizeName(a) === normalizeName(b)
+
 /** How a search compares names: whoever types "cafe" or "strasse" finds "Café" and "Straße". */
 export const foldForSearch = (name: string): string =>
   fold(name)

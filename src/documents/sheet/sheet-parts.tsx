@@ -8,6 +8,7 @@ import { ownerOf } from '../../data/records/people'
 import type { DocumentLook, LetterheadEntry } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
 import type { CivilDate, Stamp } from '../../data/values/dates'
+import { isSameName } from '../../data/values/names'
 import { fillText } from '../../data/values/text3'
 import type { DocHandle } from './use-doc'
 
@@ -99,7 +100,7 @@ export function DocAddress({
   // The salutation is the main contact's; of anyone else nothing is known but the name.
   const isKnown = customer.salutation !== 'none' && contact === customer.contacts[0]
   const salutation = isKnown ? doc.t(salutationKeys[customer.salutation]) : ''
-  const person = contact ? [`${salutation} ${contact.name}`.trim()] : []
+  const person = contact && !isSameName(contact.name, customer.name) ? [`${salutation} ${contact.name}`.trim()] : []
   return <AddressWindow world={world} lines={[customer.name, ...person, customer.street, customer.city]} />
 }
 

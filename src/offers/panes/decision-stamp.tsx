@@ -1,6 +1,7 @@
 import { StampImprint } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
 import { useTexts } from '../../blocks/format'
+import { nameWithCustomer } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate } from '../../data/values/dates'
@@ -19,7 +20,7 @@ export function OfferDecisionStamp({
 }) {
   const { t, format } = useTexts(evidenceWords)
   const customer = world.customers.get(offer.customerId)
-  const named = (by: string) => (customer ? `${by}, ${customer.name}` : by)
+  const named = (by: string) => nameWithCustomer(by, customer?.name)
   const { confirmation, declination } = offer
 
   if (decision === 'confirmed' && confirmation) {

@@ -2,7 +2,7 @@ import { Button, useWords } from '@kavold/ui'
 import { useId } from 'react'
 import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
-import { customerName } from '../../data/records/customers'
+import { customerName, nameWithCustomer } from '../../data/records/customers'
 import { shareDays } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -52,7 +52,7 @@ function RecipientField({ world, origin, choices, draft: { request }, onChange }
         >
           {shareRecipients(world).map(({ key, name, customerId = '' }) => (
             <option key={key} value={key}>
-              {name}, {customerName(world, customerId)}
+              {nameWithCustomer(name, customerName(world, customerId))}
             </option>
           ))}
           <option value={otherAddress}>{t('toOther')}</option>

@@ -45,7 +45,6 @@ export const offerPhoneWords = defineWords({
     onSiteIntro:
       'Hand the phone to {name}. They see the lines and the amount, type their name and hold the blue button.',
     onSiteWait: 'Waiting for you',
-    onSiteBy: '{name}, {customer}',
     holdHint: 'Hold the blue button for about a second to stamp. That way nobody confirms by mistake.',
     choosesAtHome: 'Every line of this offer is optional. Send it: {name} chooses and confirms on their own page.',
     pendingBlocks: oneOr(
@@ -56,7 +55,6 @@ export const offerPhoneWords = defineWords({
       'Evidence class C: confirmed on site on the phone of {firm}, with name and time. {name} gets the confirmation by e-mail and sees the offer there on a page of their own.',
 
     // Afterwards
-    stampWho: '{name}, {customer}',
     stampCode: '{number}, version {version}. Checksum {checksum}',
     doneHead: 'Confirmed',
     doneText: '{number} was confirmed by {name} on {date}.',
@@ -108,7 +106,6 @@ export const offerPhoneWords = defineWords({
     onSite: 'Hier bestätigen lassen',
     onSiteIntro: 'Gib {name} das Telefon: Positionen und Betrag ansehen, den Namen eintippen, den blauen Knopf halten.',
     onSiteWait: 'Wartet auf Sie',
-    onSiteBy: '{name}, {customer}',
     holdHint: 'Zum Stempeln den blauen Knopf etwa eine Sekunde halten. So bestätigt niemand aus Versehen.',
     choosesAtHome:
       'Alle Positionen sind Wahlpositionen. Sende das Angebot: {name} wählt und bestätigt auf der Kundenseite.',
@@ -120,7 +117,6 @@ export const offerPhoneWords = defineWords({
       'Nachweisklasse C: bestätigt vor Ort auf dem Telefon von {firm}, mit Namen und Zeit. {name} bekommt die Bestätigung per E-Mail und sieht das Angebot dort auf einer eigenen Seite.',
 
     // Afterwards
-    stampWho: '{name}, {customer}',
     stampCode: '{number}, Version {version}. Prüfsumme {checksum}',
     doneHead: 'Bestätigt',
     doneText: '{number} wurde am {date} von {name} bestätigt.',
@@ -171,7 +167,6 @@ export const offerPhoneWords = defineWords({
     onSiteIntro:
       'Telefonu müşteriye verin: {name}. Müşteri kalemleri ve tutarı görür, adını yazar ve mavi düğmeyi basılı tutar.',
     onSiteWait: 'Sizi bekliyor',
-    onSiteBy: '{name}, {customer}',
     holdHint: 'Damgalamak için mavi düğmeyi yaklaşık bir saniye basılı tutun. Böylece kimse yanlışlıkla onaylamaz.',
     choosesAtHome: 'Bu teklifte her kalem seçmelidir. Teklifi gönderin: {name} kendi sayfasında seçer ve onaylar.',
     pendingBlocks: 'Önce sayılması gerekenleri aktarın: {n} öneri hâlâ bekliyor.',
@@ -179,7 +174,6 @@ export const offerPhoneWords = defineWords({
       'Kanıt sınıfı C: {firm} firmasının telefonunda, yerinde, ad ve saatle onaylandı. Onay, {name} adlı kişiye e-postayla gider; teklif oradan açılan kişisel sayfada görünür.',
 
     // Afterwards
-    stampWho: '{name}, {customer}',
     stampCode: '{number}, sürüm {version}. Sağlama toplamı {checksum}',
     doneHead: 'Onaylandı',
     doneText: '{number}, {date} tarihinde {name} tarafından onaylandı.',

@@ -4,7 +4,7 @@ import { codeMark, renderCodes } from '../../blocks/codes'
 import { useTexts } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
 import { ClientNameField, ConfirmButton, type Confirming, useConfirming } from '../../client-page/confirming'
-import { addressee, addresseeName } from '../../data/records/customers'
+import { addressee, addresseeName, nameWithCustomer } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -84,12 +84,7 @@ function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelP
         {t('onSiteIntro', { name: client.name })}
       </p>
       <Signs>
-        <Sign
-          sm
-          s="wait"
-          word={t('onSiteWait')}
-          by={client.name === client.customer ? client.name : t('onSiteBy', client)}
-        />
+        <Sign sm s="wait" word={t('onSiteWait')} by={nameWithCustomer(client.name, client.customer)} />
         <AmountSign totals={figures.totals} withoutVat={figures.withoutVat} />
       </Signs>
       <ClientNameField confirming={confirming} />
@@ -120,7 +115,7 @@ function ConfirmedOnPhone({ number, confirmation, customer, landing }: Confirmed
     <>
       <ConfirmationStamp
         confirmation={confirmation}
-        name={t('stampWho', { name, customer })}
+        name={nameWithCustomer(name, customer)}
         code={renderCodes(t('stampCode', { number, version, checksum: codeMark(0) }), [checksum])}
         landing={landing}
       />

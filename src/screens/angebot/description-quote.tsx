@@ -1,10 +1,14 @@
 import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
+import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 
 interface DescriptionQuoteProps {
+  readonly world: World
   readonly offer: Offer
+  /** Whether the sheet has lines that were read from it. */
+  readonly hasSuggested: boolean
   /** How many of the lines read from it aren't taken over yet. */
   readonly missing: number
   /** Whether the inspector tells what was read. */
@@ -13,7 +17,14 @@ interface DescriptionQuoteProps {
 }
 
 /** The job in the words in which it was told. */
-export function DescriptionQuote({ offer: { description }, missing, isRead, onRead }: DescriptionQuoteProps) {
+export function DescriptionQuote({
+  world: { people },
+  offer: { description },
+  hasSuggested,
+  missing,
+  isRead,
+  onRead,
+}: DescriptionQuoteProps) {
   const { t, format } = useTexts(offerEditorWords)
   if (!description) return null
   const day = format.date(stampDate(description.at), 'weekday')
@@ -21,10 +32,16 @@ export function DescriptionQuote({ offer: { description }, missing, isRead, onRe
     <blockquote className="docquote">
       {format.text(description.text)}{' '}
       <cite>
-        {missing > 0 ? t('describedBy', { day, n: missing }) : t('describedByNone', { day })}{' '}
-        <button type="button" className="linkbtn" aria-current={isRead} onClick={onRead}>
-          {t('whatRead')}
-        </button>
+        {hasSuggested ? (
+          <>
+            {missing > 0 ? t('describedBy', { day, n: missing }) : t('describedByNone', { day })}{' '}
+            <button type="button" className="linkbtn" aria-current={isRead} onClick={onRead}>
+              {t('whatRead')}
+            </button>
+          </>
+        ) : (
+          `${people.get(description.by)?.name ?? ''}, ${day}`
+        )}
       </cite>
     </blockquote>
   )

@@ -21,15 +21,16 @@ interface EditorInspectorProps {
 export function EditorInspector({
   world,
   offer,
-  edited: { shown, isEditable, isEmpty },
-  pane,
+  edited: { shown, isEditable, isEmpty, hasSuggested },
+  pane: asked,
   search,
 }: EditorInspectorProps) {
   const { lines, look } = shown
+  const pane = asked.kind === 'tuvi' && !hasSuggested ? ({ kind: 'doc' } as const) : asked
   switch (pane.kind) {
     case 'doc':
       return isEditable ? (
-        <OfferDocPane offer={offer} lines={lines} isEmpty={isEmpty} world={world} />
+        <OfferDocPane offer={offer} shown={shown} isEmpty={isEmpty} world={world} />
       ) : (
         <OfferSentPane offer={offer} lines={lines} world={world} />
       )

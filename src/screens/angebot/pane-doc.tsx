@@ -1,24 +1,26 @@
 import { Button, Notice, Plate, Plates, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
-import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
+import { depositBlockId } from '../../data/records/vocabulary'
 import type { World } from '../../data/records/world'
 import { openInvoicesOf } from '../../data/views/invoices/owed'
-import { draftMargin } from '../../data/views/offers/offer-reckoning'
+import type { OfferSheetVersion } from '../../data/views/looks'
+import { draftMargins } from '../../data/views/offers/offer-reckoning'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import { MarginBlock } from './margin-block'
 
 interface DocPaneProps {
   readonly offer: Offer
-  readonly lines: readonly DocumentLine[]
+  readonly shown: OfferSheetVersion
   readonly isEmpty: boolean
   readonly world: World
 }
 
 /** What to know while an offer is being written. */
-export function OfferDocPane({ offer, lines, isEmpty, world }: DocPaneProps) {
+export function OfferDocPane({ offer, shown: { lines, blocks }, isEmpty, world }: DocPaneProps) {
   const t = useWords(offerEditorWords)
-  const margin = draftMargin(lines)
+  const margins = draftMargins(lines)
+  const { count: n } = margins.certain
   return (
     <>
       <h2>{t('paneDocTitle', { number: offer.number })}</h2>
@@ -28,18 +30,24 @@ export function OfferDocPane({ offer, lines, isEmpty, world }: DocPaneProps) {
           <Plate s="stop" title={t('plateLines')} src={t('plateLinesSrc')} state={t('plateMissing')} />
         </Plates>
       )}
-      <OpenInvoices world={world} customerId={offer.customerId} />
-      {margin.count > 0 && <MarginBlock margin={margin} sub={t('marginAll', { n: margin.count })} />}
+      <OpenInvoices world={world} customerId={offer.customerId} blocks={blocks} />
+      {(n > 0 || margins.open) && <MarginBlock margins={margins} sub={t('marginAll', { n })} />}
       {!isEmpty && <p className="small muted">{t('clickRow')}</p>}
     </>
   )
 }
 
-function OpenInvoices({ world, customerId }: { readonly world: World; readonly customerId: string }) {
+interface OpenInvoicesProps extends Pick<OfferSheetVersion, 'blocks'> {
+  readonly world: World
+  readonly customerId: string
+}
+
+function OpenInvoices({ world, customerId, blocks }: OpenInvoicesProps) {
   const { t, format } = useTexts(offerEditorWords)
   const customer = world.customers.get(customerId)
   const { count, dueCents, daysOverdue } = openInvoicesOf(world, customerId)
   if (!customer || count === 0) return null
+  const deposit = blocks.find(({ id, on }) => id === depositBlockId && !on)
   return (
     <Notice
       quiet
@@ -58,6 +66,7 @@ function OpenInvoices({ world, customerId }: { readonly world: World; readonly c
           sum: format.money(dueCents),
           days: daysOverdue,
           avg: customer.paymentDays ?? '',
+          block: deposit ? format.text(deposit.title) : '',
         })}
       </p>
     </Notice>

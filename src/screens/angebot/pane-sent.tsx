@@ -1,9 +1,10 @@
-import { Button, StepTrail } from '@kavold/ui'
+import { Button, StepTrail, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
+import { confirmedChoice } from '../../data/views/looks'
 import { clientNews } from '../../data/views/offers/client-news'
 import { daysWithClient, offerSentOn } from '../../data/views/offers/offer-details'
 import { sentMargins } from '../../data/views/offers/offer-reckoning'
@@ -19,27 +20,14 @@ interface SentPaneProps {
 
 /** How far an offer has come that left the office. */
 export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
-  const { t, format } = useTexts(offerEditorWords)
-  const { fixed, withOptional } = sentMargins(lines)
+  const t = useWords(offerEditorWords)
   const thread = findThread(world.threads, 'offer', offer.id)
   return (
     <>
       <h2>{t('paneSentTitle', { number: offer.number })}</h2>
       <p className="sub">{t('paneSentSub')}</p>
       <StepTrail label={t('planLabel')} steps={useSteps(offer, world)} />
-      <MarginBlock
-        margin={fixed}
-        sub={withOptional && t('marginWithout')}
-        extra={
-          withOptional && {
-            dt: t('kvMarginOptional'),
-            dd: t('kvMarginValue', {
-              amount: format.money(withOptional.marginCents),
-              pct: format.permille(withOptional.permille, ''),
-            }),
-          }
-        }
-      />
+      <MarginBlock margins={sentMargins(lines, confirmedChoice(offer))} />
       <div className="actions">
         <Button sm to={`/angebote?id=${offer.id}`}>
           {t('toHistoryAction')}

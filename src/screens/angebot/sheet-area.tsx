@@ -29,12 +29,14 @@ interface SheetAreaProps {
 export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed, search }: SheetAreaProps) {
   const t = useWords(offerEditorWords)
   const suggestionActions = useSuggestionActions(offer.id)
-  const { shown, sent, next, showsNext, isEditable, suggestions } = edited
+  const { shown, sent, next, showsNext, isEditable, hasSuggested, suggestions } = edited
   return (
     <>
       {isEditable && (
         <DescriptionQuote
           offer={offer}
+          world={world}
+          hasSuggested={hasSuggested}
           missing={suggestions.length}
           isRead={pane.kind === 'tuvi'}
           onRead={() => setPane({ kind: 'tuvi' })}

@@ -2,7 +2,7 @@ import { Button } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
 import { useTexts } from '../../blocks/format'
 import { printPage } from '../../browser/print'
-import type { Customer } from '../../data/records/customers'
+import { type Customer, nameWithCustomer } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
 import { offerSentOn } from '../../data/views/offers/offer-details'
 import { ConfirmationStamp } from '../../documents/confirmation-stamp'
@@ -31,7 +31,7 @@ export function ConfirmedOffer({ offer, confirmation, customer, page }: Confirme
     <>
       <ConfirmationStamp
         confirmation={confirmation}
-        name={t('stampWho', { name: confirmation.by, customer: customer.name })}
+        name={nameWithCustomer(confirmation.by, customer.name)}
         code={renderCodes(code, [confirmation.checksum])}
         landing={page.confirming.landing}
       />

@@ -69,7 +69,6 @@ export const offerPageWords = defineWords({
     declinedSaid: 'Your refusal has arrived. {firm} reads your reason.',
 
     // After the decision
-    stampWho: '{name}, {customer}',
     stampCode: 'Version {version} of {date}, {choice}. Checksum {checksum}',
     choiceWith: 'with the optional line, {gross}',
     choiceWithout: 'without the optional line, {gross}',
@@ -155,7 +154,6 @@ export const offerPageWords = defineWords({
     declinedSaid: 'Ihre Ablehnung ist angekommen. {firm} liest Ihren Grund.',
 
     // After the decision
-    stampWho: '{name}, {customer}',
     stampCode: 'Version {version} vom {date}, {choice}. Prüfsumme {checksum}',
     choiceWith: 'mit der Wahlposition, {gross}',
     choiceWithout: 'ohne die Wahlposition, {gross}',
@@ -240,7 +238,6 @@ export const offerPageWords = defineWords({
     declinedSaid: 'Ret yanıtınız ulaştı. {firm} gerekçenizi okur.',
 
     // After the decision
-    stampWho: '{name}, {customer}',
     stampCode: 'Sürüm {version}: {date}, {choice}. Sağlama toplamı {checksum}',
     choiceWith: 'seçmeli kalemle, {gross}',
     choiceWithout: 'seçmeli kalem olmadan, {gross}',

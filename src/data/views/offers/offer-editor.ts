@@ -23,6 +23,8 @@ export interface EditedOffer {
   readonly isEditable: boolean
   /** What nobody has taken over yet. */
   readonly suggestions: readonly DocumentLine[]
+  /** Some of its lines were suggested from the description, taken over or not. */
+  readonly hasSuggested: boolean
   /** No line would go out. */
   readonly isEmpty: boolean
 }
@@ -39,6 +41,7 @@ export function editedOffer(world: World, offer: Offer, viewed: ViewedVersion): 
     showsNext,
     isEditable: showsNext || offer.state === 'draft',
     suggestions: untakenSuggestions(shown.lines),
+    hasSuggested: shown.lines.some((line) => line.suggestion),
     isEmpty: shown.lines.every(isUntaken),
   }
 }
