@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fillText, isText3, text3, text3Same, trimText3 } from './text3'
+import { fillText, isText3, text3, text3Same, trimText3, withoutCopies } from './text3'
 
 test('fills placeholders and leaves the rest of the text alone', () => {
   expect(fillText('Gültig bis {validUntil}')).toBe('Gültig bis ')
@@ -9,6 +9,11 @@ test('fills placeholders and leaves the rest of the text alone', () => {
 test('a text written only in German shows in every language', () => {
   expect(trimText3(text3('Termin ', '', '  '))).toEqual(text3Same('Termin'))
   expect(trimText3(text3('Termin', ' Date ', 'Tarih'))).toEqual(text3('Termin', 'Date', 'Tarih'))
+})
+
+test('a translation that only repeats the German follows it', () => {
+  const changed = { ...withoutCopies(text3('Termin', 'Date', 'Termin')), de: 'Frist' }
+  expect(trimText3(changed)).toEqual(text3('Frist', 'Date', 'Frist'))
 })
 
 test('isText3 needs all three languages', () => {

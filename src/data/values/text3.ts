@@ -33,6 +33,9 @@ export function trimText3(text: Text3): Text3 {
   return text3(de, text.en.trim() || de, text.tr.trim() || de)
 }
 
+/** Without the translations that only repeat the German text: they follow it when it changes. */
+export const withoutCopies = ({ de, en, tr }: Text3): Text3 => text3(de, en === de ? '' : en, tr === de ? '' : tr)
+
 /** Fills the `{name}` placeholders of a text; one without a value becomes empty. */
 export const fillText = (
   text: string,

@@ -4,12 +4,18 @@ import { Segments } from '../../blocks/segments'
 import { Switch } from '../../blocks/switch'
 import { useRun } from '../../data/react'
 import type { TextBlock } from '../../data/records/lines'
-import { languages, text3Same } from '../../data/values/text3'
+import { languages, text3Same, trimText3, withoutCopies } from '../../data/values/text3'
 import { stillGerman } from '../../data/views/settings/document-settings'
 import { appendField } from './append-field'
 import { templatesWords } from './templates.i18n'
 
 const emptyBlock = { title: text3Same(''), text: text3Same(''), onByDefault: true } as const
+
+const editable = ({ title, text, onByDefault }: Omit<TextBlock, 'id'>) => ({
+  title: withoutCopies(title),
+  text: withoutCopies(text),
+  onByDefault,
+})
 
 interface TextBlockEditorProps {
   /** None for a new one. */
@@ -22,11 +28,11 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
   const t = useWords(templatesWords)
   const run = useRun()
   const { close } = useOverlay()
-  const [{ title, text, onByDefault }, setDraft] = useState<Omit<TextBlock, 'id'>>(block ?? emptyBlock)
+  const [{ title, text, onByDefault }, setDraft] = useState(() => editable(block ?? emptyBlock))
   const [language, setLanguage] = useState<Language>('de')
   const change = (changes: Partial<Omit<TextBlock, 'id'>>) => setDraft((draft) => ({ ...draft, ...changes }))
   const setText = (next: string) => change({ text: { ...text, [language]: next } })
-  const isMissing = language !== 'de' && (text[language].trim() === '' || stillGerman({ text }, language))
+  const isMissing = stillGerman({ text: trimText3(text) }, language)
 
   const save = async () => {
     const name = (title[language].trim() || title.de).trim()
@@ -52,6 +58,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
           id="bb-title"
           data-autofocus=""
           lang={language}
+          placeholder={language === 'de' ? undefined : title.de}
           value={title[language]}
           onChange={(event) => change({ title: { ...title, [language]: event.target.value } })}
         />
@@ -62,6 +69,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
           id="bb-text"
           rows={4}
           lang={language}
+          placeholder={language === 'de' ? undefined : text.de}
           value={text[language]}
           onChange={(event) => setText(event.target.value)}
         />
