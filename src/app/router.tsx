@@ -8,6 +8,7 @@ import {
   redirect,
   retainSearchParams,
 } from '@tanstack/react-router'
+import { isPhoneWide } from '../browser/phone-width'
 import type { ShellName } from '../browser/place'
 import {
   keptOnEveryAddress,
@@ -43,14 +44,11 @@ const screenLoader = (load: RouteEntry['load']) => () =>
     throw new Error('A screen could not be fetched', { cause })
   })
 
-const phoneWide = '(max-width: 43.75em)'
-
 const indexRoute = createRoute({
   getParentRoute: () => rootRoute,
   path: '/',
   beforeLoad: ({ search }) => {
-    const onPhone = typeof window !== 'undefined' && window.matchMedia(phoneWide).matches
-    throw redirect({ to: onPhone ? '/heute-mobil' : '/start', search, replace: true })
+    throw redirect({ to: isPhoneWide() ? '/heute-mobil' : '/start', search, replace: true })
   },
 })
 

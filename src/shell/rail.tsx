@@ -1,4 +1,5 @@
 import { type Light, Rail, type RailItem, useOverlay, useToast, useWords } from '@kavold/ui'
+import { useIsPhoneWide } from '../browser/phone-width'
 import { useNav } from '../browser/place'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
@@ -17,7 +18,7 @@ export function OfficeRail() {
   return (
     <Rail
       product="parvi"
-      home="/start"
+      home={useHome()}
       workspace={workspace}
       workspaceLabel={t('switchWorkspace', { name: workspace })}
       onWorkspace={() => open('ov-ws')}
@@ -39,7 +40,7 @@ export function SettingsRail() {
   return (
     <Rail
       product="parvi"
-      home="/start"
+      home={useHome()}
       navLabel={t('settings')}
       items={[
         { id: 'parvi', icon: 'building', label: t('setOffice'), onClick: () => toast(t('officeSettingSaid')) },
@@ -51,6 +52,9 @@ export function SettingsRail() {
     />
   )
 }
+
+/** On a phone the mark leads back to the phone's own screens, which nothing else in the office does. */
+const useHome = () => (useIsPhoneWide() ? '/' : '/start')
 
 function useRailItems(places: readonly RailPlace[]): readonly RailItem[] {
   const t = useWords(shellWords)

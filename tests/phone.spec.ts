@@ -1,0 +1,11 @@
+import { expect, test } from '@playwright/test'
+
+test.use({ viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true })
+
+test('on a phone the mark leads from the office back to the screens for the field', async ({ page }) => {
+  await page.goto('/heute-mobil?lang=en')
+  await page.getByRole('link', { name: /overdue/ }).tap()
+  await expect(page).toHaveURL(/\/rechnungen/)
+  await page.getByRole('link', { name: 'Kavold Parvi' }).tap()
+  await expect(page).toHaveURL(/\/heute-mobil/)
+})
