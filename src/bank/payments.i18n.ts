@@ -619,7 +619,7 @@ export const paymentsWords = defineWords({
     reasonPrepaymentState: 'not edildi',
     reasonCategory: 'Kategori',
     reasonInbox: 'Gelen kutusunda uyabilecek bir gider belgesi var',
-    ruleNote: 'Kurallardan öneri, model yok, {cost}. Güven {band}: {total} özellikten {ok} tanesi.',
+    ruleNote: 'Kurallardan öneri, model yok, {cost}. Güven {band}: {total} ölçütten {ok} tanesi.',
     band_1: 'düşük',
     band_2: 'orta',
     band_3: 'yüksek',
@@ -653,8 +653,8 @@ export const paymentsWords = defineWords({
     partialChoice: 'Kalana ne olacak',
     partialWriteOff:
       'Küçük fark olarak kapatın. Ayarınız {max} tutarına kadar izin veriyor; kalan, mali müşavir listesinde durur',
-    partialOpen: 'Açık bırakın. Fatura {rest} ile açık kalır',
-    partialOnly: 'Kalan ödenene kadar fatura {rest} ile açık kalır.',
+    partialOpen: 'Açık bırakın. Faturada {rest} açık kalır',
+    partialOnly: 'Kalan ödenene kadar faturada {rest} açık kalır.',
 
     unknownSub:
       '{date} tarihinde {amount}, “{reference}”. Kesilmiş hiçbir fatura uymuyor. Bilinmiyor, bilinmiyor demektir: siz eşleştirene kadar satır hiçbir toplama girmez.',
@@ -681,7 +681,7 @@ export const paymentsWords = defineWords({
     unknownNoInvoiceState: 'açık',
     kindDeposit: 'avans faturası',
     kindInvoice: 'fatura',
-    holdPrepay: 'Ön ödeme olarak not edin, {amount}',
+    holdPrepay: 'Ön ödeme olarak kaydedin, {amount}',
     openDeposit: 'Avans faturasını açın',
     openInvoice: 'Faturayı açın',
     noReceiptSub: '{date} tarihinde {amount}, {reference}. Bu satırın gider belgesi yok.',
@@ -782,7 +782,7 @@ export const paymentsWords = defineWords({
 
     matchedSaid: 'Eşleştirildi: {amount}, {numbers}. Fatura {date} tarihinde ödenmiş sayılır. Hiçbir şey gönderilmedi.',
     matchedSaidMany: 'Bölündü: {amount}, {numbers}. Hepsi {date} tarihinde ödenmiş sayılır.',
-    matchedSaidPart: 'Eşleştirildi: {amount}, {number}. Fatura {rest} ile açık kalır.',
+    matchedSaidPart: 'Eşleştirildi: {amount}, {number}. Faturada {rest} açık kalır.',
     matchedSaidSmall: 'Eşleştirildi: {amount}, {number}. Kalan {diff} küçük fark olarak kapatıldı.',
     prepaySaid: 'Not edildi: {amount}, iş: {job}. Tutar avans faturasından düşülür.',
     prepayNextSaid: 'Not edildi: {amount}, iş: {job}. Tutar, işin sonraki faturasını bekliyor.',

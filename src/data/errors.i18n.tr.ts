@@ -6,8 +6,7 @@ export const errorTr = wordsLike<typeof errorEn>()({
   code_notFound: 'Bu artık yok ya da bu çalışma alanına ait değil.',
   code_forbidden: 'Bunun için yetkiniz yok. İşletme sahibi bunu Ekip ve roller bölümünden değiştirebilir.',
   code_forbidden_settings: 'Antetli kâğıdı, metinleri ve KDV’yi işletme sahibi değiştirir.',
-  code_locked:
-    'Gönderilmiş ya da düzenlenmiş bir sayfa asla değişmez. Değişiklik yeni bir sürüm ya da iptal faturasıdır.',
+  code_locked: 'Gönderilmiş ya da kesilmiş bir sayfa asla değişmez. Değişiklik yeni bir sürüm ya da iptal faturasıdır.',
   code_missing: 'Bir bilgi eksik: {what}.',
   code_missing_block: 'Bir metin bloğu için Almanca bir başlık ve bir metin gerekir.',
   code_mismatch: 'Tutarlar kuruşu kuruşuna uymuyor: faturalar {dueText}, ödeme {paidText}.',

@@ -627,7 +627,7 @@ export const offerEditorWords = defineWords({
     costFromList: 'Alış fiyatı toptancının {date} tarihli listesinden gelir.',
     costFromReceipt: 'Alış fiyatı {date} tarihli gider belgesinden gelir.',
     changeQty: 'Miktarı değiştirin',
-    changeHours: 'Saati değiştirin',
+    changeHours: 'Saat sayısını değiştirin',
     qtyLabel: 'Yeni miktar',
     qtySave: 'Kaydedin',
     qtyChanged: 'Miktar değişti: {text}, {qty}.',
@@ -657,7 +657,7 @@ export const offerEditorWords = defineWords({
 
     // Assistant pane
     paneTuviTitle: 'Tuvi ne okudu',
-    paneTuviSub: 'Tuvi açıklamanızdan {n} kalem seçti. Miktarlar ve fiyatlar alandır, yazılmış sayı değil.',
+    paneTuviSub: 'Tuvi açıklamanızdan {n} kalem seçti. Miktarlar ve fiyatlar alanlardan gelir, Tuvi rakam yazmaz.',
     chipSuggestion: 'Öneri',
     chipRules: 'Kurallar',
     kvChosen: 'Seçilen',

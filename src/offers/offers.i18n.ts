@@ -409,7 +409,7 @@ export const offersWords = defineWords({
     planFollow: 'takip mesajı, taslak: {date}',
     planFollowedUp: 'takip mesajı gönderildi: {date}',
     planExpires: 'süresi doluyor: {date}',
-    follow: 'Takipte kalın',
+    follow: 'Takibi açın',
     following: 'Tuvi takipte',
     followOn: 'Tuvi, {number} için takipte; {customer} onaylayana ya da reddedene kadar.',
     followOff: 'Tuvi artık {number} için takipte değil.',
@@ -434,7 +434,7 @@ export const offersWords = defineWords({
     seeCustomer: 'Müşteriyi görün',
 
     subConfirmed: '{title}, brüt {gross}. Onaylandı, henüz randevu ve fatura yok.',
-    subBilled: '{title}, brüt {gross}. Onaylandı, {number} numaralı fatura düzenlendi.',
+    subBilled: '{title}, brüt {gross}. Onaylandı, {number} numaralı fatura kesildi.',
     subInWork: '{title}, brüt {gross}. Onaylandı, iş devam ediyor.',
     kvSent: 'Gönderim',
     kvSentValue: '{date}, {times}',
@@ -450,7 +450,7 @@ export const offersWords = defineWords({
     writeInvoice: 'Fatura yazın',
     openInvoice: 'Faturayı açın',
     openDepositInvoice: 'Avans faturasını açın',
-    inJob: 'İşte görün',
+    inJob: 'İş kartını açın',
 
     subDeclined: '{title}, brüt {gross}. Müşterinin sayfasında gerekçeyle reddedildi.',
     kvYourPrice: 'Fiyatınız',

@@ -15,7 +15,7 @@ export const fieldWords = defineWords({
   },
   tr: {
     standOk: 'her şey gönderildi',
-    standWaiting: '{n} ağı bekliyor',
+    standWaiting: '{n} gönderi ağı bekliyor',
     standOffline: 'ağ yok',
     standAria: 'Verilerin durumu: {what}, {time}',
   },

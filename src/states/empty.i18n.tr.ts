@@ -38,7 +38,7 @@ export const emptyTr = wordsLike<typeof emptyEn>()({
   talkAct: 'Tekliflere gidin',
   tuviTitle: 'Tuvi’nin henüz bildireceği bir şey yok',
   tuviText:
-    'Tuvi, bir kural ya da sizin bir göreviniz gerektirdiğinde haber verir. Yeni bir çalışma alanında henüz bekleyen bir şey yok.',
+    'Tuvi, bir kural ya da verdiğiniz bir görev gerektirdiğinde haber verir. Yeni bir çalışma alanında henüz bekleyen bir şey yok.',
   tuviAct: 'Kontrol yardımı ve Tuvi',
   todayTitle: 'Bugün çalan bir şey yok',
   todayText: 'Sizi bekleyenler, teklifler, faturalar ve ödemeler olur olmaz paranın sırasına göre burada durur.',

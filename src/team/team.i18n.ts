@@ -764,12 +764,12 @@ export const teamWords = defineWords({
     coverRunning: '{day} gününden beri geçerli',
     coverEnds: '{date} tarihinde biter',
     coverNote:
-      '{name} için çalan her şey {day} gününden itibaren {to} için çalar. Hiçbir şey sessizce devredilmez: {name} hazırladı, {to} kabul etti ve ikisi de geçmişte durur.',
+      '{day} gününden itibaren {name} yerine {to} bakar. Hiçbir şey sessizce devredilmez: {name} hazırladı, {to} kabul etti ve ikisi de geçmişte durur.',
     coverNoteYou:
-      '{name} için çalan her şey {day} gününden itibaren sizin için çalar. Hiçbir şey sessizce devredilmez: {name} hazırladı, siz kabul ettiniz ve ikisi de geçmişte durur.',
-    coverNoteWaiting: '{to} kabul edene kadar her şey {name} için çalmaya devam eder. Hiçbir şey sessizce devredilmez.',
+      '{day} gününden itibaren {name} yerine siz bakarsınız. Hiçbir şey sessizce devredilmez: {name} hazırladı, siz kabul ettiniz ve ikisi de geçmişte durur.',
+    coverNoteWaiting: '{to} kabul edene kadar işler {name} üzerinde kalır. Hiçbir şey sessizce devredilmez.',
     accept: 'Devri kabul edin',
-    accepted: 'Kabul edildi. {name} için çalan her şey {from} - {to} arasında sizin için çalar.',
+    accepted: 'Kabul edildi. {from} - {to} arasında {name} yerine siz bakarsınız.',
     item_match: 'Ödeme eşleştirme',
     itemMeta_match: 'Gerekçesiyle öneriler, her satır için damga. Yalnızca eşleştirme yetkisi olan birine',
     item_reminders: 'Pazartesi ihtar listesi',
@@ -808,7 +808,7 @@ export const teamWords = defineWords({
 
     handoverTitle: 'Devir',
     handoverSub:
-      'Sizin için çalanlar, kabul eden bir kişiye gider. Hiçbir şey sessizce devredilmez ve damga yalnızca onu taşıyabilen birine gider.',
+      'Sizi bekleyen işler, devri kabul eden kişiye geçer. Hiçbir şey sessizce devredilmez; damgayı yalnızca buna yetkili biri devralabilir.',
     handoverTo: 'Alıcı',
     handoverToOption: '{name}, {role}',
     handoverAway: '{name}, {from} - {to} arasında yok.',
@@ -816,12 +816,12 @@ export const teamWords = defineWords({
     handoverEnd: 'Bitiş',
     handoverReason: 'Neden',
     handoverReasonPlaceholder: 'İzin, kurs, hastalık',
-    handoverHelp: 'Sonra her şey yine sizin için çalar.',
+    handoverHelp: 'Sonra her şey yeniden size gelir.',
     handoverItems: 'Devredilenler',
     handoverNote: 'Bir cümle açıklama',
     handoverGo: 'Devredin',
     handoverNobody: 'Devredebileceğiniz kimse yok.',
     handoverSaid:
-      'Devir hazırlandı: {name}. {name} kabul edene kadar sizin için çalmaya devam eder. Kabul ve dönüş, ad ve saatle geçmişte durur.',
+      'Devir hazırlandı: {name}. {name} kabul edene kadar işler sizde kalır. Kabul ve dönüş, ad ve saatle geçmişte durur.',
   },
 })

@@ -365,14 +365,14 @@ export const askWords = defineWords({
     trail_waiting: 'bekliyor, {day}. gün',
     trail_followUp: 'takip mesajı taslağı: {date}',
     trail_followedUp: 'takip mesajı gönderildi: {date}',
-    follow: 'Takipte kalın',
+    follow: 'Takibi açın',
     following: 'Tuvi takipte',
     followOnToast:
       'Tuvi, {number} için takipte: {date} tarihinde taslak bir takip mesajı. Siz evet demeden hiçbir şey gönderilmez.',
     followOffToast: 'Tuvi artık {number} için takipte değil.',
     followOnPlain: 'Tuvi, {number} için takipte kalır.',
 
-    note: 'Tuvi hazırlar. Siz tıklamadan ya da damgalamadan hiçbir şey gönderilmez, kesilmez, eşleştirilmez. Buradakilerin çoğu kurallardan gelir ve ücretsizdir.',
+    note: 'Tuvi hazırlar. Siz tıklamadan ya da damgalamadan hiçbir şey gönderilmez ya da eşleştirilmez, fatura da kesilmez. Buradakilerin çoğu kurallardan gelir ve ücretsizdir.',
     often: 'Sık sorulanlar',
     q_overdue: 'Hangi faturaların vadesi geçti?',
     q_unconfirmed: 'Hangi teklifler onay bekliyor?',
@@ -387,7 +387,7 @@ export const askWords = defineWords({
       'Tuvi hazırlar: ihtarlar, eşleştirmeler, bir teklifin kalemleri. Kendiliğinden haber verir ve soruları belgelerinizdeki kaynaklarla yanıtlar.',
     meet2Title: 'Tuvi neyi asla yapmaz',
     meet2Text:
-      'Tuvi rakam yazmaz, göndermez, kesmez ve karar vermez. Bunları siz yaparsınız, tıklayarak ya da damgalayarak.',
+      'Tuvi rakam yazmaz, hiçbir şey göndermez, fatura kesmez ve karar vermez. Bunları siz yaparsınız, tıklayarak ya da damgalayarak.',
     meet3Title: 'Şu anda açık olanlar',
     meet3Text:
       'Kurallar ve şablonlar çalışır ve ücretsizdir. Bu sürümde kontrol modeli de dil modeli de bağlı değil. Her kanalın sesini Bildirimler bölümünde ayarlarsınız.',

@@ -337,7 +337,7 @@ export const messageWords = defineWords({
     ruleNote: 'Kurallardan, modelsiz, {cost}.',
     whyLink: 'Bunu neden alıyorum?',
     whyHead: 'Neden bu mesaj?',
-    whySub: 'Tuvi yalnızca bir kural ya da sizin bir göreviniz gerektirdiğinde haber verir.',
+    whySub: 'Tuvi yalnızca bir kural ya da verdiğiniz bir görev gerektirdiğinde haber verir.',
     whySince: '{date} tarihinde {name} tarafından kuruldu',
 
     morningHead: 'Sabah mektubu',
@@ -352,7 +352,7 @@ export const messageWords = defineWords({
     attRemindersSmall: 'sıradaki adım, önizlemesiyle',
     attOpened: oneOr('Teklif bir kez açıldı', 'Teklif {n} kez açıldı'),
     attOpenedSmall: '{customer}, onaylanmadı',
-    quickFollow: '{customer} için takipte kalın',
+    quickFollow: '{customer} için takibi açın',
     ansFollow: 'Tuvi, {number} için takipte kalır ve {date} tarihinde önünüze taslak bir takip mesajı koyar.',
     ansFollowSent: 'Tuvi, {number} için takipte kalır.',
     whyRule_morning:
@@ -384,7 +384,7 @@ export const messageWords = defineWords({
     quickDraft: 'Taslağı görün',
     quickWait: 'Biraz bekleyin',
     quickCall: 'Telefon edin',
-    ansWait: 'Tuvi {day} günü, {customer} onaylarsa hemen yine haber verir.',
+    ansWait: 'Tuvi {day} günü yine haber verir; {customer} onaylarsa hemen.',
     whyRule_opened:
       'Sürekli görev “Teklif takibi”: gönderimden yedi gün sonra yanıt yoksa şablonunuzdan taslak bir takip mesajı. Asla göndermez.',
     whySrc_opened: 'Teklifin sayfası, son açılış {date}, {time}',
@@ -394,11 +394,11 @@ export const messageWords = defineWords({
     paymentPastHead: 'Gelen ödeme',
     paymentRole: 'Sürekli görev: gelen ödemeler',
     paymentText:
-      '{payer} adlı ödeyenden {date} tarihinde gelen {amount}, {number} numaralı faturaya uyuyor. Uyanlar: {reasons}. Yalnızca siz eşleştirebilirsiniz.',
+      '{date} tarihinde gelen {amount} (ödeyen: {payer}) {number} numaralı faturaya uyuyor. Uyanlar: {reasons}. Yalnızca siz eşleştirebilirsiniz.',
     paymentTextPlain:
-      '{payer} adlı ödeyenden {date} tarihinde gelen {amount}, {number} numaralı faturaya uyuyor. Yalnızca siz eşleştirebilirsiniz.',
-    paymentMatched: '{payer} adlı ödeyenden {date} tarihinde gelen {amount}, {number} numaralı faturayla eşleştirildi.',
-    paymentUnfit: '{payer} adlı ödeyenden {date} tarihinde gelen {amount} için artık öneri yok.',
+      '{date} tarihinde gelen {amount} (ödeyen: {payer}) {number} numaralı faturaya uyuyor. Yalnızca siz eşleştirebilirsiniz.',
+    paymentMatched: '{date} tarihinde gelen {amount} (ödeyen: {payer}) {number} numaralı faturayla eşleştirildi.',
+    paymentUnfit: '{date} tarihinde gelen {amount} (ödeyen: {payer}) için artık öneri yok.',
     reasonWord_amount: 'tutar',
     reasonWord_reference: 'açıklama',
     reasonWord_payer: 'ödeyen',
@@ -444,13 +444,13 @@ export const messageWords = defineWords({
     paperFolder: 'Şirket klasörü',
     paperFolderSmall: '{valid} belge geçerli, {expiring} belgenin süresi doluyor',
     quickApplication: 'Başvuruyu görün',
-    quickFollowPaper: 'Takipte kalın',
+    quickFollowPaper: 'Takibi açın',
     ansFollowPaper: 'Yeni belge klasöre girene kadar Tuvi takipte kalır: {title}.',
     whyRule_paper:
       'Sürekli görev “Süresi dolan belgeler”: şirket klasöründeki bir belgenin süresi dolmadan üç hafta, bir hafta ve bir gün önce.',
     whySrc_paper: 'Şirket klasörü, {title}, {date} tarihine kadar geçerli',
     whySrc_paperEndless: 'Şirket klasörü, {title}',
-    whyNext_paper: 'Başvuruyu görün ya da takipte kalın',
+    whyNext_paper: 'Başvuruyu görün ya da takibi açın',
 
     answerTitle: 'Önizleme: yanıt, {name}',
     answerSub: 'E-postayla böyle ulaşır, sonra sayfada da durur. Ancak siz tıklayınca gönderilir.',

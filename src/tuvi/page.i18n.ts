@@ -505,7 +505,7 @@ export const tuviPageWords = defineWords({
     askReceipt: 'Gider belgesi aya nasıl girecek?',
     askRequest: 'Toptancıdan isteyin',
     askMine: 'Ben fotoğraflarım',
-    notAssign: 'Eşleştirmez, kesmez, göndermez. Bu adımların her birini siz atarsınız.',
+    notAssign: 'Eşleştirmez, fatura kesmez, göndermez. Bu adımların her birini siz atarsınız.',
     notNumber: 'Rakam değiştirmez. Tutarlar hesaptan ve dokümanlardan gelir.',
     notClose: 'Ayı kapatmaz. Bunu siz yaparsınız, damgayla.',
     slipFootRules: 'Kurallar ve şablonlar, dil modeli yok',
@@ -514,9 +514,9 @@ export const tuviPageWords = defineWords({
 
     followsTitle: 'Tuvi takipte',
     followsSub:
-      'Tuvi’nin sizin için tamamlanana kadar göz kulak olduğu açık işler. Her teklifte, faturada ve belgede: “Takipte kalın”',
+      'Tuvi’nin sizin için tamamlanana kadar göz kulak olduğu açık işler. Her teklifte, faturada ve belgede: “Takibi açın”',
     followsNone:
-      'Tuvi şu anda hiçbir şeyi takip etmiyor. “Takipte kalın” seçeneğini bir teklifte, faturada ya da belgede açarsınız.',
+      'Tuvi şu anda hiçbir şeyi takip etmiyor. Bir teklifte, faturada ya da belgede “Takibi açın” düğmesine basın.',
     followsNote:
       'Takip hiçbir dokümanı değiştirmez ve dışarı bir şey göndermez. Tuvi size haber verir; müşteriye ya da tedarikçiye gidecek her şey önce taslak olarak önizlemenizde durur.',
     followOfferTitle: 'Teklif {number}, {customer}',
@@ -593,13 +593,13 @@ export const tuviPageWords = defineWords({
     shift_payment: 'Bir ödeme bir fatura için önerildi',
     shift_paymentText: 'Kurallar: aynı tutar, açıklamada fatura numarası, bilinen ödeyen.',
     shift_opened: 'Takip mesajı taslağı yazıldı',
-    shift_openedText: 'Sürekli göreviniz ve şablonunuz, rakamlar tekliften. Model yok.',
+    shift_openedText: 'Verdiğiniz sürekli görev ve şablonunuz, rakamlar tekliften. Model yok.',
     shift_paper: 'Bir belgenin süresi doluyor',
     shift_paperText: 'Kurallar: klasördeki bitiş tarihi. Model yok.',
     shift_seen: 'Teklifin açıldığı görüldü',
     shift_seenText: 'Onay sayfasının bir olayı. Model yok.',
     shift_run: 'Görev başladı',
-    shift_runText: '{name}. Göreviniz: {total} adımdan {done} tanesi yapıldı, biri sizi bekliyor.',
+    shift_runText: '{name}. Verdiğiniz görev: {total} adımdan {done} tanesi yapıldı, biri sizi bekliyor.',
     shift_runTextDone: '{name}. Göreviniz: {total} adımdan {done} tanesi yapıldı.',
     shiftNote: oneOr(
       'Bugünkü tek adım kurallardan ve şablonlardan geldi, dil modeli olmadan. Bir kuralın yazabildiğini kural yazar.',

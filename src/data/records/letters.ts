@@ -69,7 +69,7 @@ export const paymentTermsText = (days: number): Text3 =>
     : text3(
         `${days === 1 ? '1 Tag' : `${days} Tage`} nach Rechnung ohne Abzug.`,
         `${days === 1 ? '1 day' : `${days} days`} after the invoice, without deduction.`,
-        `Fatura tarihinden ${days} gün sonra, kesinti yapılmadan.`,
+        `Fatura tarihinden itibaren ${days} gün içinde, kesinti yapılmadan.`,
       )
 
 /** Fills `{paymentTerms}` and leaves every other placeholder for the day on which the document is shown. */

@@ -6,7 +6,7 @@ export const standardTexts = {
   paymentText: text3(
     '14 Tage nach Rechnung ohne Abzug.',
     '14 days after the invoice, without deduction.',
-    'Fatura tarihinden 14 gün sonra, kesinti yapılmadan.',
+    'Fatura tarihinden itibaren 14 gün içinde, kesinti yapılmadan.',
   ),
   executionTitle: text3('Ausführung', 'Execution', 'Uygulama'),
   validityTitle: text3('Gültigkeit', 'Validity', 'Geçerlilik'),

@@ -89,7 +89,7 @@ const materialAndInstallation = text3('Material und Montage', 'material and inst
 const renumbered = (lines: readonly DocumentLine[], prefix: string): readonly DocumentLine[] =>
   lines.map((line, index) => ({ ...line, id: `${prefix}-${index + 1}` }))
 
-const counterTrip = tripLine('i0139-4', 1, { note: text3('eine Anfahrt', 'one trip', 'bir yol') })
+const counterTrip = tripLine('i0139-4', 1, { note: text3('eine Anfahrt', 'one trip', 'bir gidiş') })
 const counterLines: readonly DocumentLine[] = [
   sampleLine(
     'i0139-1',
@@ -129,7 +129,7 @@ const counterLines: readonly DocumentLine[] = [
 ]
 const counterLinesWithTwoTrips = renumbered([...counterLines, counterTrip], 'i0136')
 const counterSubtitle = text3('Steckdosen am Tresen', 'Sockets at the counter', 'Tezgâhtaki prizler')
-const twoTrips = text3('Anfahrt doppelt berechnet', 'trip charged twice', 'yol iki kez faturalandırıldı')
+const twoTrips = text3('Anfahrt doppelt berechnet', 'trip charged twice', 'yol ücreti iki kez faturalandırıldı')
 
 const stairwellCare = (id: string, month: Text3): DocumentLine =>
   sampleLine(id, sampleWords.stairwellCare, 1, 'month', 30000, {
@@ -408,7 +408,7 @@ export const sampleInvoices: readonly Invoice[] = [
     title: text3(
       'Tresensteckdosen, Anfahrt doppelt berechnet',
       'Counter sockets, trip charged twice',
-      'Tezgâh prizleri, yol iki kez faturalandırıldı',
+      'Tezgâh prizleri, yol ücreti iki kez faturalandırıldı',
     ),
     subtitle: counterSubtitle,
     lines: counterLinesWithTwoTrips,

@@ -147,7 +147,7 @@ const stairwell: Offer = {
       },
     }),
     tripLine('an32-5', 2, {
-      note: text3('eine Anfahrt je Arbeitstag', 'one trip per working day', 'iş günü başına bir yol'),
+      note: text3('eine Anfahrt je Arbeitstag', 'one trip per working day', 'her iş günü için bir gidiş'),
       suggestion: {
         source: text3(
           '„12 alte Leuchten raus, LED rein, zwei Tage mit Jonas …“',

@@ -165,7 +165,7 @@ export const samplePriceBook: readonly PriceItem[] = [
     'trip',
     'trip',
     sampleWords.trip,
-    text3('eine Anfahrt je Arbeitstag', 'one trip per working day', 'iş günü başına bir yol'),
+    text3('eine Anfahrt je Arbeitstag', 'one trip per working day', 'her iş günü için bir gidiş'),
     [2900, 1150],
   ),
   priced(

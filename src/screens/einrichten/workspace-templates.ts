@@ -86,7 +86,7 @@ export const workspaceTemplates: readonly [WorkspaceTemplate, ...WorkspaceTempla
       row('timer', text3('Gesellenstunde', 'Journeyman hour', 'Kalfa saati'), hourly, 5600, 'hour'),
       row(
         'checklist',
-        text3('Prüfung mit Protokoll', 'Inspection with report', 'Tutanaklı kontrol'),
+        text3('Prüfung mit Protokoll', 'Inspection with report', 'Raporlu kontrol'),
         text3('Pauschale', 'Flat rate', 'Götürü bedel'),
         12000,
         'flat',
@@ -218,7 +218,7 @@ export const workspaceTemplates: readonly [WorkspaceTemplate, ...WorkspaceTempla
       ),
       row(
         'day',
-        text3('Tagessatz Workshop', 'Day rate workshop', 'Atölye günlük ücreti'),
+        text3('Tagessatz Workshop', 'Day rate workshop', 'Workshop gün ücreti'),
         text3('ein Tag, bis acht Personen', 'one day, up to eight people', 'bir gün, sekiz kişiye kadar'),
         140000,
         'day',

@@ -425,7 +425,7 @@ export const checkAidWords = defineWords({
 
     consentTitle: 'Tuvi için onay var',
     consentText:
-      '{date} tarihinde {name}, {title} tarafından geçiş anahtarıyla verildi. Dil modelini kapsar: veri işleme, hesaplama yeri Almanya, saklama yok. Her zaman geri alınabilir; o zaman yalnızca kurallar ve kontrol modeli çalışır, Tuvi susar.',
+      '{date} tarihinde {name} ({title}) tarafından geçiş anahtarıyla verildi. Dil modelini kapsar: veri işleme, hesaplama yeri Almanya, saklama yok. Her zaman geri alınabilir; o zaman yalnızca kurallar ve kontrol modeli çalışır, Tuvi susar.',
     consentCode: 'Kanıt kodu {code}',
     consentNoneTitle: 'Tuvi için onay yok',
     consentNoneText:
@@ -511,11 +511,11 @@ export const checkAidWords = defineWords({
     cell_stamps_execute: 'Damgalama: asla',
     mayNote:
       'Bu anahtarlar Tuvi modellere bağlanır bağlanmaz geçerli olur. Bugün Tuvi yalnızca kurallar ve şablonlarla çalışır.',
-    maySaid_on: 'Kaydedildi: “{work}” için Tuvi artık {part}.',
+    maySaid_on: 'Kaydedildi: “{work}” için Tuvi’ye yetki verildi: {part}.',
     maySaid_off: 'Kaydedildi: “{work}” için Tuvi’nin yetkisi kaldırıldı: {part}.',
-    part_read: 'okuyabilir',
-    part_prepare: 'hazırlayabilir',
-    part_execute: 'tıklayınca yapabilir',
+    part_read: 'okuma',
+    part_prepare: 'hazırlama',
+    part_execute: 'tıklayınca yapma',
 
     modelsTitle: 'Kullanılan modeller',
     modelCheck: 'Kontrol modeli',

@@ -590,7 +590,8 @@ export const invoiceScreenWords = defineWords({
     sourceFoot:
       'Kalemleri ara faturada veya nihai faturada seçersiniz. Kavold Zarp kanıtlanmış işi ve onaylanmış ek işleri aktarır; orada planlanır ve kanıtlanır, burada faturalandırılır.',
     waitingTitle: 'Faturası olmayan onaylanmış teklifler',
-    waitingSub: 'Onaylanmış bir teklif avansla başlar, sonunda damganız olan bir taslak olarak',
+    waitingSub:
+      'Onaylanmış bir teklifin ilk faturası avans faturasıdır: taslak olarak oluşur, sonunda siz damgalarsınız',
     waitingMeta: '{customer}, onaylandı: {date}',
     waitingBuild: 'Avansı oluşturun',
     waitingNone: 'Faturasını bekleyen onaylanmış teklif yok. Bir müşteri onayladığında teklif burada durur.',
@@ -641,7 +642,7 @@ export const invoiceScreenWords = defineWords({
     standSent: '{sent} tarihinde gönderildi. Vadesi {due}.',
     standPaid: '{paid} tarihinde ödendi.',
     standCancelled: 'Bu fatura için ödenecek bir şey kalmadı. Sayfa okunabilir kalır.',
-    standCancellation: '{number} numaralı faturayı kalem kalem geri alır.',
+    standCancellation: '{number} numaralı faturayı kalem kalem iptal eder.',
     beforeTitle: 'Fatura kesilmeden önce',
     beforeSub: 'Dört şey tamam olmalı. Biri eksikse damga kilitli kalır ve hangisi olduğunu söyler.',
     freePaneTitle: 'Serbest fatura',

@@ -237,7 +237,7 @@ export const roundWords = defineWords({
     eitherOk: '{number} için, basılı tutun',
     eitherStop: 'Bu değil',
     eitherWhy:
-      'İşletmeniz böyle ayarladığı için Tuvi eski faturayı öneriyor. Güven {band}: {total} özellikten {ok} tanesi.',
+      'İşletmeniz böyle ayarladığı için Tuvi eski faturayı öneriyor. Güven {band}: {total} ölçütten {ok} tanesi.',
 
     partTitleSmall: '{n} sent eksik',
     partTitle: 'Kısmi ödeme',
@@ -249,7 +249,7 @@ export const roundWords = defineWords({
     partDiffOpen: 'Kalan, ödenene kadar açık kalır.',
     partNoteSmall:
       'Damgayla fatura {date} tarihinde ödenmiş sayılır. Kalanı açık bırakmak isterseniz Ödemeler bölümünde eşleştirin.',
-    partNote: 'Damgayla kısmi ödeme eşleştirilir; fatura kalanla açık kalır.',
+    partNote: 'Damgayla kısmi ödeme eşleştirilir; faturanın kalanı açık kalır.',
     partOkSmall: 'Eşleştirin, kalanı kapatın, basılı tutun',
     partOk: 'Kısmi ödeme olarak eşleştirin, basılı tutun',
     partStop: 'Böyle değil',
@@ -269,7 +269,7 @@ export const roundWords = defineWords({
     unkNote: 'Not edince satır işle eşleşir. Avans faturası kesildiğinde tutar ondan düşülür.',
     unkNoteNext: 'Not edince satır işle eşleşir. Tutar orada sonraki faturayı bekler.',
     unkNoJob: 'Kavold Parvi bu satır için bir iş bilmiyor. Ödemeler bölümünde eşleştirin.',
-    unkOk: 'Ön ödeme olarak not edin, basılı tutun',
+    unkOk: 'Ön ödeme olarak kaydedin, basılı tutun',
     unkStop: 'Buraya ait değil',
 
     catTitle: 'Hangi kategori?',

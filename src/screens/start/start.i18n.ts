@@ -273,7 +273,7 @@ export const startWords = defineWords({
     cOffers: 'Açık teklifler',
     cConfirmed: 'Onaylandı',
     cInvoices: 'Açık faturalar',
-    cIncoming: 'Bekleyen ödemeler',
+    cIncoming: 'Eşleşmeyen ödemeler',
     cPaid: 'Ödendi',
     mOffers: ({ n, drafts, out }: OpenOffers) =>
       n === 0
@@ -328,7 +328,7 @@ export const startWords = defineWords({
     rowDraftReady: 'Kesilmeye hazır',
     rowOfferTitle: 'Teklif: {title}',
     rowOfferMeta: 'Taslak {number}, {customer} için.',
-    rowOfferTuvi: 'Tuvi’den {n} kalem bekliyor',
+    rowOfferTuvi: 'Tuvi önerisi: {n} kalem bekliyor',
     rowOfferReady: 'Önizlemeye hazır',
     rowPaperMeta: 'Klasörden belge.',
     rowPaperExpiring: 'Geçerlilik sonu {date}, {days} kaldı',

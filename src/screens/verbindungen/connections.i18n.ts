@@ -285,7 +285,7 @@ export const connectionWords = defineWords({
     never2:
       'Giriş bilgileri. Banka onayını bankada verirsiniz; e-posta ve takvim, tek tek geri çekilebilen kendi adresleri üzerinden çalışır.',
     never3: 'Alış fiyatları ve kâr marjları. Ofisten asla çıkmazlar, Kavold Zarp veya Kavold Kolv için bile.',
-    never4: 'Önizleme ve tıklama olmadan müşteriye hiçbir şey, hiçbir bağlantıdan.',
+    never4: 'Önizleme ve tıklama olmadan müşteriye hiçbir bağlantıdan hiçbir şey gitmez.',
     disturbedTitle: 'Bir bağlantı aksayınca',
     disturbedText:
       'Aksayan bağlantı sistemde bir bildirimdir. Bir teklifin veya faturanın ışığını asla değiştirmez. Getirmediğinin adı “bilinmiyor” olur, asla “hareket yok” olmaz: yalnızca cumaya kadar veri getiren hesap pazartesiyi eksik gösterir, Tuvi de o günden beri ödenmiş olabilecek faturaların hatırlatmalarını bekletir.',

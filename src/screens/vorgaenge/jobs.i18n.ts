@@ -243,7 +243,7 @@ export const jobsWords = defineWords({
     metaWorkOpen: '{title}, avans faturası {number} açık',
     nextDeposit: 'Avans faturasını kesin',
     nextWait: 'Ödemeyi bekleyin',
-    metaMoney: '{number}, ödeme bekliyor',
+    metaMoney: '{number}, ödeme geldi',
     metaOverdue: '{number}, vadesi {n} gün geçti',
     metaOpenInvoice: '{number}, vade {date}',
     nextMatch: 'Ödemeyi eşleştirin',

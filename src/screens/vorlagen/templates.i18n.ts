@@ -271,7 +271,7 @@ export const templatesWords = defineWords({
     payNote:
       'Süre yeni faturalar ve yeni teklifler için geçerlidir. Taslak fatura, siz orada değiştirene kadar kendi süresini korur.',
     numTitle: 'Numara dizileri',
-    numLight: 'Faturalar boşluksuz',
+    numLight: 'Fatura numaraları kesintisiz',
     numAria: 'Numara dizileri',
     colDoc: 'Doküman',
     colLast: 'Son verilen',
@@ -289,7 +289,7 @@ export const templatesWords = defineWords({
     gapsCancel: 'yok, onlarla birlikte sayılır',
     rowReminder: 'İhtarlar',
     patternReminder: 'kendi numarası yok, adım ve fatura numarası',
-    lastReminder: '{number} için {step}',
+    lastReminder: '{number}: {step}',
     nextReminder: 'fatura başına',
     gapsReminder: 'sayılmaz',
     none: 'henüz yok',
