@@ -23,7 +23,11 @@ export function ConfirmOrDecline({ page }: { readonly page: OfferPage }) {
     <>
       <ConfirmButton confirming={page.confirming} figures={page.figures} hint={t('holdHint')} />
       <HoldHint>{t('holdHint')}</HoldHint>
+      {/* Who jumps down here has the pointer at the left: a second press must not decline. */}
       <div className="actions">
+        <Button kind="quiet" icon="download" onClick={printPage}>
+          {t('pdf')}
+        </Button>
         <Button
           kind="quiet"
           aria-expanded={isDeclining}
@@ -31,9 +35,6 @@ export function ConfirmOrDecline({ page }: { readonly page: OfferPage }) {
           onClick={() => setDeclining(!isDeclining)}
         >
           {t('declineOpen')}
-        </Button>
-        <Button kind="quiet" icon="download" onClick={printPage}>
-          {t('pdf')}
         </Button>
       </div>
       {isDeclining && (

@@ -27,8 +27,15 @@ export function InvoicesHead({ world, showsReminders, onReminders }: InvoicesHea
           <Button icon="plus" to="/rechnung">
             {t('write')}
           </Button>
-          {due > 0 && !showsReminders && (
-            <Button kind="primary" icon="mail" count={due} onClick={onReminders}>
+          {/* It keeps its place: nothing else slides under the pointer that pressed it. */}
+          {due > 0 && (
+            <Button
+              kind={showsReminders ? undefined : 'primary'}
+              icon="mail"
+              count={due}
+              disabled={showsReminders}
+              onClick={onReminders}
+            >
               {t('checkReminders')}
             </Button>
           )}
