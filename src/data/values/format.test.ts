@@ -23,7 +23,7 @@ test.each([
   ['quantities', [250, 1000, 1_234_567].map((q) => formatQuantity(q, 'de')), ['0,25', '1', '1.234,567']],
   ['hours', [formatMilli2(1500, 'de'), formatMilli1(1500, 'de'), formatMilli1(250, 'de')], ['1,50', '1,5', '0,25']],
   ['rates', inAll((l) => formatPercentBp(750, l)), ['7,5\u00a0%', '7.5%', '%7,5']],
-  ['margins', [formatPermille(355, 'de'), formatPermille(null, 'de')], ['35,5\u00a0%', '-']],
+  ['margins', [355, -52, null].map((m) => formatPermille(m, 'de')), ['35,5\u00a0%', '−5,2\u00a0%', '-']],
   ['short dates', inAll((l) => formatDate('2026-09-07', l)), ['7.9.', '7 Sep', '7 Eyl']],
   ['numeric dates', inAll((l) => formatDate('2026-10-05', l, 'numeric')), ['5.10.2026', '5 Oct 2026', '5 Eki 2026']],
   [

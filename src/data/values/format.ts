@@ -30,6 +30,9 @@ const upToDecimals = [decimalFormat(0, 0), decimalFormat(0, 1), decimalFormat(0,
 const percent = numberFormat({ style: 'percent', maximumFractionDigits: 2 })
 const permille = numberFormat({ style: 'percent', minimumFractionDigits: 1, maximumFractionDigits: 1 })
 
+/** Formatters write a hyphen, which is shorter than the minus of the amounts beside it. */
+const withMinus = (text: string): string => text.replace('-', '\u2212')
+
 /** With `signed`, a positive amount gets a plus sign. */
 export function formatMoney(cents: number, language: Language, signed = false): string {
   const sign = cents < 0 ? '\u2212' : signed && cents > 0 ? '+' : ''
@@ -51,10 +54,10 @@ export const formatMilli1 = (milli: number, language: Language): string =>
   oneOrTwoDecimals(language).format(milli / 1000)
 
 export const formatPercentBp = (basisPoints: number, language: Language): string =>
-  percent(language).format(basisPoints / 10_000)
+  withMinus(percent(language).format(basisPoints / 10_000))
 
 export const formatPermille = (value: number | null, language: Language, fallback = '-'): string =>
-  value === null ? fallback : permille(language).format(value / 1000)
+  value === null ? fallback : withMinus(permille(language).format(value / 1000))
 
 export type DateStyle = 'short' | 'numeric' | 'long' | 'weekday' | 'month' | 'monthName'
 
