@@ -12,10 +12,7 @@ export function SpecimenLine({ children }: { readonly children: ReactNode }) {
   const t = useWords(specimenWords)
   return (
     <p className="small specimen">
-      <Chip s="unk" icon="question">
-        {t('chip')}
-      </Chip>{' '}
-      {children}
+      <Chip>{t('chip')}</Chip> {children}
     </p>
   )
 }

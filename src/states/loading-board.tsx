@@ -31,7 +31,7 @@ export function LoadingBoard({
   if (!board) return <LoadingSlot />
   return (
     <>
-      {heading && <MainHead title={title} sub={t('lineLoading')} quiet />}
+      {heading && <MainHead title={title} sub={t('lineLoading')} />}
       <Board>
         <BoardHead title={title} />
         <BoardRows className="stack">

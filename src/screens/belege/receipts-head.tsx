@@ -22,7 +22,6 @@ export function ReceiptsHead({ world, onSelect }: ReceiptsHeadProps) {
   return (
     <MainHead
       look="explains"
-      quiet
       title={t('title')}
       sub={t('sub')}
       actions={

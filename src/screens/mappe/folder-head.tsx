@@ -8,7 +8,6 @@ export function FolderHead({ world }: { readonly world: World }) {
   const { open } = useOverlay()
   return (
     <MainHead
-      quiet
       look="explains"
       title={t('title')}
       sub={t('sub', { firm: world.workspace.name })}

@@ -8,7 +8,6 @@ import { wholeCodes } from './whole-codes'
 type MainHeadProps = Props<{
   title: ReactNode
   sub?: ReactNode
-  quiet?: boolean
   /**
    * On a phone `explains` moves the sentence under what it explains, and `saves` keeps the buttons of a long form under
    * the thumb; at the desk they stay in sight at the top. A form is then the one element after its head.
@@ -19,12 +18,12 @@ type MainHeadProps = Props<{
 }>
 
 /** The head of a screen: its title, one sentence and at most two buttons. */
-export function MainHead({ title, sub, quiet, look, actions, children }: MainHeadProps) {
+export function MainHead({ title, sub, look, actions, children }: MainHeadProps) {
   return (
     <div className={classNames('main-head', look)} data-decision="">
       <div>
         <h1>{wholeCodes(title)}</h1>
-        {shows(sub) && <p className={classNames('sub', quiet && 'quiet')}>{wholeCodes(sub)}</p>}
+        {shows(sub) && <p className="sub">{wholeCodes(sub)}</p>}
       </div>
       {shows(actions) && <div className="actions">{actions}</div>}
       {children}
