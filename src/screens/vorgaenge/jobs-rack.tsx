@@ -34,6 +34,8 @@ export function JobsRack({ world }: { readonly world: World }) {
           <div
             key={lane.stage}
             className={classNames('lane', lane.stage === over && 'is-over')}
+            role="group"
+            aria-label={t(laneWords[lane.stage].name)}
             data-lane={lane.stage}
             {...laneProps(lane.stage)}
           >
