@@ -1,4 +1,4 @@
-import { getLanguage, makeTranslator, productNames, useLanguage } from '@kavold/ui'
+import { correctAddress, getLanguage, makeTranslator, productNames, useLanguage } from '@kavold/ui'
 import { useRouter } from '@tanstack/react-router'
 import { useEffect } from 'react'
 import type { ScreenId } from '../browser/place'
@@ -22,6 +22,7 @@ export function TitleAndFocus() {
     return router.subscribe('onResolved', ({ fromLocation, pathChanged }) => {
       setTitle()
       applyDemoStateFromQuery()
+      correctAddress()
       // A page that was just loaded begins at its top, with the link that skips the rail.
       if (!fromLocation || !pathChanged || /[?&]embed=1(?=&|$)/.test(location.search)) return
       // With the next picture, for which the page is laid out anyway.

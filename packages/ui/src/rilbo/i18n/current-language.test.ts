@@ -67,6 +67,15 @@ describe('a switch', () => {
     expect(listener).toHaveBeenCalledOnce()
   })
 
+  it('holds for the addresses from before it', async () => {
+    const page = await openPage({ search: '?lang=de' })
+    page.setLanguage('tr')
+    page.replaceState.mockClear()
+    // The stubbed address still names the old language, as one does to which the person goes back.
+    page.correctAddress()
+    expect(page.replaceState).toHaveBeenCalledExactlyOnceWith({ key: 1 }, '', '/start?lang=tr#top')
+  })
+
   it('leaves an address without a language alone', async () => {
     const page = await openPage({ search: '?id=1' })
     page.setLanguage('de')

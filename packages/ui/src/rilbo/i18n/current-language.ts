@@ -60,11 +60,15 @@ function apply(language: Language) {
   current = language
   remember(storageKey, language)
   markPage(language)
-  if (languageInAddress()) {
-    const search = location.search.replace(inAddress, `$1${language}`)
-    history.replaceState(history.state, '', `${location.pathname}${search}${location.hash}`)
-  }
+  correctAddress()
   for (const listener of listeners) listener()
+}
+
+/** An address that names another language, as one from before a switch does, would bring it back with the next reload. */
+export function correctAddress(): void {
+  if ((languageInAddress() ?? current) === current) return
+  const search = location.search.replace(inAddress, `$1${current}`)
+  history.replaceState(history.state, '', `${location.pathname}${search}${location.hash}`)
 }
 
 export function subscribeLanguage(listener: () => void): () => void {
