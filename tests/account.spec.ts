@@ -19,7 +19,7 @@ test('the firm takes its records and deadlines along, closes the account and cha
   const dialog = page.getByRole('dialog')
   await expect(dialog).toContainText('No export requested')
   const stamp = async () => {
-    await dialog.getByRole('button', { name: 'Cancel for 31 Oct 2026' }).press('Enter')
+    await dialog.getByRole('button', { name: 'Close the account on 31 Oct 2026' }).press('Enter')
     await dialog.getByRole('button', { name: 'Yes, stamp' }).press('Enter')
     await expect(dialog).toContainText('reading and export until 29 Jan 2027')
   }

@@ -211,7 +211,7 @@ export const offerEditorWords = defineWords({
     ),
     sendSuggestionsSrc: 'Only what you have taken over is sent',
     sendOpen: 'open',
-    sendPaperTitle: '{customer} asks for {paper}',
+    sendPaperTitle: '{customer} asks for a paper: {paper}',
     sendPaperSoon: 'It is on file, but valid only until {date}.',
     sendPaperExpired: 'It expired on {date} and goes into no link.',
     sendPaperUnconfirmed: 'Nobody has confirmed its date yet.',
@@ -329,7 +329,7 @@ export const offerEditorWords = defineWords({
     // Document pane and margin
     paneDocTitle: '{number}, nur für dich',
     paneDocSub: 'Was hier steht, steht nie auf dem Blatt: Marge, Quellen und Notizen zur Kundschaft.',
-    noticeInvoices: 'Offene Rechnungen dieser Kundschaft',
+    noticeInvoices: 'Offene Rechnungen dieses Kunden',
     lineMissing: 'Fehlt: eine Position',
     plateLines: 'Positionen',
     plateLinesSrc: 'mindestens eine, bevor das Angebot hinausgehen kann',

@@ -151,7 +151,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   familyParvi: 'Angebote schreiben, bestätigen lassen, abrechnen.',
   familyZarp: 'Einsätze planen, ausführen, nachweisen.',
   familyKolv: 'Angebote einholen, vergleichen, entscheiden.',
-  familyOther: '{name} ist eine eigene App unter {address}. In dieser Version ist sie noch nicht geöffnet.',
+  familyOther: '{name} ist eine eigene App unter {address}. In dieser Version ist sie noch nicht verfügbar.',
   familyNewTab: 'öffnet die Seite von Kavold Parvi in einem neuen Tab',
 
   // Workspaces

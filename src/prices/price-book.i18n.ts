@@ -220,7 +220,7 @@ export const priceBookWords = defineWords({
     colMargin: 'Marge',
     emptyKind: 'Keine Leistung dieser Art.',
     plateNote:
-      'Die Vorlage des Büros bringt die Arten mit, die zu ihm passen. Ein Handwerk beginnt mit Stundensatz und Artikeln, ein Studio mit Tagessatz und Pauschalen, eine Kanzlei mit Stundensatz und Monatspauschale. Jede Art kann später dazukommen.',
+      'Deine Vorlage bringt die Arten mit, die zu deinem Betrieb passen. Ein Handwerksbetrieb beginnt mit Stundensatz und Artikeln, ein Studio mit Tagessatz und Pauschalen, eine Kanzlei mit Stundensatz und Monatspauschale. Jede Art kann später dazukommen.',
     seeTemplate: 'Vorlage ansehen',
     inspector: 'Die gewählte Leistung',
     filter_all: 'Alle',
@@ -318,10 +318,10 @@ export const priceBookWords = defineWords({
     errPast: 'Ein Preis gilt ab heute oder später.',
     errPrice: 'Der Preis ist eine Zahl über null.',
     keepsNote: oneOr(
-      'Ein Preis ändert sich nie rückwärts. {numbers} ist gesendet und behält {price}, auch wenn die Arbeit erst {year} beginnt.',
-      'Ein Preis ändert sich nie rückwärts. {numbers} sind gesendet und behalten {price}, auch wenn die Arbeit erst {year} beginnt.',
+      'Ein Preis ändert sich nie rückwirkend. {numbers} ist gesendet und behält {price}, auch wenn die Arbeit erst {year} beginnt.',
+      'Ein Preis ändert sich nie rückwirkend. {numbers} sind gesendet und behalten {price}, auch wenn die Arbeit erst {year} beginnt.',
     ),
-    keepsNone: 'Ein Preis ändert sich nie rückwärts. Kein gesendetes Angebot enthält diese Leistung.',
+    keepsNone: 'Ein Preis ändert sich nie rückwirkend. Kein gesendetes Angebot enthält diese Leistung.',
 
     createTitle: 'Leistung anlegen',
     createSub: 'Wähle die Art des Preises, dann Name, Einheit, Preis, Umsatzsteuer und den Text der Position.',

@@ -39,7 +39,7 @@ export const stateDe = wordsLike<typeof stateEn>()({
   loadingSlow: 'Das dauert länger als sonst (seit {time}). Die Tafel wartet weiter; nichts geht verloren.',
 
   errorTitle: '{screen}: die Datensätze sind nicht angekommen',
-  errorWhat: 'Der Server hat für die Datensätze dieser Ansicht nicht geantwortet, um {time}.',
+  errorWhat: 'Um {time} hat der Server nicht geantwortet; die Daten dieser Ansicht fehlen.',
   errorArrived:
     'Was das Gerät schon hatte, ist da: die Leiste, die Zahlen und der Stand. Nichts ist verloren, nichts wurde geändert.',
   errorNext:

@@ -38,8 +38,8 @@ export const stateEn = {
   errorTitle: '{screen}: the records did not arrive',
   errorWhat: 'The server did not answer for the records of this screen, at {time}.',
   errorArrived:
-    'What the device already had has arrived: the rail, the counts and the Stand. Nothing is lost, nothing was changed.',
-  errorNext: 'Next step: try again. If that does not help, the Stand shows when the last connection was.',
+    'What the device already had has arrived: the rail, the counts and the status. Nothing is lost, nothing was changed.',
+  errorNext: 'Next step: try again. If that does not help, the status of the data shows when the last connection was.',
   errorRetry: 'Try again',
   errorRetried: 'Asked again. In the state Error the answer stays away; “Back to the sample data” ends it.',
   errorToStart: 'To Start',

@@ -195,7 +195,7 @@ export const teamWords = defineWords({
     revoke: 'Withdraw access',
     revokeBack: 'Give access back',
     revoked:
-      'Access withdrawn: the link no longer works at once. Packages that were handed over stay with {name}, like every file that was sent.',
+      'Access withdrawn: the link stops working at once. Packages that were handed over stay with {name}, like every file that was sent.',
     restored: 'Access given back: the link of the firm works again.',
 
     // Actions
@@ -350,7 +350,7 @@ export const teamWords = defineWords({
     coverNone: 'keine',
 
     rightsTitle: 'Rechte nach Rolle',
-    rightsSub: 'Was ein Haken heißt: Die Person darf es, und jede Tat steht mit ihrem Namen im Verlauf',
+    rightsSub: 'Was ein Haken heißt: Die Person darf es, und im Verlauf steht, dass sie es war',
     rightsLabel: 'Rechte nach Rolle',
     rightsRight: 'Recht',
     right_send: 'Angebote schreiben und senden',

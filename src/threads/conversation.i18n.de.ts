@@ -53,7 +53,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   stage_inWork: 'in Arbeit',
   stage_invoiced: 'berechnet',
   stage_paid: 'bezahlt',
-  whoWithGuest: '{people} und {guests}: {names}',
+  whoWithGuest: '{people}, dazu {guests}: {names}',
   whoOffice: '{people}',
   guestOne: 'ein Gast',
   guestMany: '{n} Gäste',

@@ -51,7 +51,7 @@ export const messageWords = defineWords({
     openedHead_unread: 'Not opened yet',
     openedHead_expired: 'Offer expired',
     openedHead_decided: 'Offer decided',
-    openedRole: 'Standing order follow up offers',
+    openedRole: 'Standing order “Follow up offers”',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} opened the offer ${when} for the ${ordinalEn(Number(n))} time. It is valid until ${until}. A follow-up is ready as a draft, from your template “${template}”.`,
     openedTextNone:
@@ -80,7 +80,7 @@ export const messageWords = defineWords({
     // A payment fits
     paymentHead: 'A payment fits',
     paymentPastHead: 'Payment received',
-    paymentRole: 'Standing order incoming payments',
+    paymentRole: 'Standing order “Incoming payments”',
     paymentText: '{amount} from {payer}, received on {date}, fits {number}: {reasons} match. Only you can match it.',
     paymentTextPlain: '{amount} from {payer}, received on {date}, fits {number}. Only you can match it.',
     paymentMatched: '{amount} from {payer}, received on {date}, is matched to {number}.',
@@ -105,7 +105,7 @@ export const messageWords = defineWords({
     // A reminder is prepared
     reminderHead: 'Reminder prepared',
     reminderPastHead: 'Reminder',
-    reminderRole: 'Standing order reminder run',
+    reminderRole: 'Standing order “Reminder run”',
     reminderText: '{number}, {customer}: {amount}, due since {due}. {last}The {step} is in your preview.',
     reminderLast: 'The {step} of {date} went without an answer. ',
     reminderSent: '{number}, {customer}: {amount}, due since {due}. The {step} went out on {date}.',
@@ -123,9 +123,12 @@ export const messageWords = defineWords({
 
     // A paper runs out
     paperHead: 'A paper is running out',
-    paperRole: 'Standing order papers, 3 weeks before',
-    paperText: 'The {title} runs out on {date}.{asked}',
-    paperAsked: ' {names} asks for it with every tender, and an offer is in draft there right now.',
+    paperRole: 'Standing order “Papers run out”, 3 weeks before',
+    paperText: '{title} runs out on {date}.{asked}',
+    paperAsked: oneOr(
+      ' {names} asks for it with every tender, and an offer is in draft there right now.',
+      ' {names} ask for it with every tender, and an offer is in draft there right now.',
+    ),
     paperRenewedHead: 'A paper is renewed',
     paperRenewed: '{title}: the new one is in the folder, valid until {date}.',
     paperEndless: '{title}: the new one is in the folder, without an expiry.',
@@ -134,7 +137,7 @@ export const messageWords = defineWords({
       `${valid} ${valid === 1 ? 'paper' : 'papers'} valid, ${expiring} running out`,
     quickApplication: 'See the application',
     quickFollowPaper: 'Stay on it',
-    ansFollowPaper: 'Tuvi stays on it until the new {title} is in the folder.',
+    ansFollowPaper: 'Tuvi stays on it until the new paper is in the folder: {title}.',
     whyRule_paper:
       'Standing order “Papers run out”: three weeks, one week and one day before a paper of the firm folder expires.',
     whySrc_paper: 'Firm folder, {title}, valid until {date}',
@@ -209,7 +212,7 @@ export const messageWords = defineWords({
     openedHead_unread: 'Noch nicht geöffnet',
     openedHead_expired: 'Angebot abgelaufen',
     openedHead_decided: 'Angebot entschieden',
-    openedRole: 'Ständiger Auftrag Angebote nachfassen',
+    openedRole: 'Ständiger Auftrag „Angebote nachfassen“',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} hat das Angebot ${when} zum ${n}. Mal geöffnet. Es gilt bis zum ${until}. Ein Nachfassen liegt als Entwurf bereit, aus deiner Vorlage „${template}“.`,
     openedTextNone:
@@ -237,7 +240,7 @@ export const messageWords = defineWords({
 
     paymentHead: 'Eine Zahlung passt',
     paymentPastHead: 'Zahlungseingang',
-    paymentRole: 'Ständiger Auftrag Zahlungseingänge',
+    paymentRole: 'Ständiger Auftrag „Zahlungseingänge“',
     paymentText:
       '{amount} von {payer}, eingegangen am {date}, passt zu {number}. Das spricht dafür: {reasons}. Zuordnen kannst nur du.',
     paymentTextPlain: '{amount} von {payer}, eingegangen am {date}, passt zu {number}. Zuordnen kannst nur du.',
@@ -262,7 +265,7 @@ export const messageWords = defineWords({
 
     reminderHead: 'Mahnung vorbereitet',
     reminderPastHead: 'Mahnung',
-    reminderRole: 'Ständiger Auftrag Mahnlauf',
+    reminderRole: 'Ständiger Auftrag „Mahnlauf“',
     reminderText: '{number}, {customer}: {amount}, fällig seit dem {due}. {last}Die {step} liegt in deiner Vorschau.',
     reminderLast: 'Die {step} vom {date} blieb ohne Antwort. ',
     reminderSent: '{number}, {customer}: {amount}, fällig seit dem {due}. Die {step} ging am {date} hinaus.',
@@ -279,9 +282,12 @@ export const messageWords = defineWords({
     whyNext_reminder: 'Vorschau öffnen oder erst anrufen',
 
     paperHead: 'Ein Papier läuft ab',
-    paperRole: 'Ständiger Auftrag Papiere, 3 Wochen vorher',
+    paperRole: 'Ständiger Auftrag „Papiere laufen ab“, 3 Wochen vorher',
     paperText: '{title}: läuft am {date} ab.{asked}',
-    paperAsked: ' {names} verlangt das bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
+    paperAsked: oneOr(
+      ' {names} verlangt es bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
+      ' {names} verlangen es bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
+    ),
     paperRenewedHead: 'Ein Papier ist erneuert',
     paperRenewed: '{title}: Das neue Papier liegt in der Mappe, gültig bis {date}.',
     paperEndless: '{title}: Das neue Papier liegt in der Mappe, ohne Ablauf.',
@@ -437,7 +443,8 @@ export const messageWords = defineWords({
     paperHead: 'Bir belgenin süresi doluyor',
     paperRole: 'Sürekli görev: belgeler, 3 hafta önce',
     paperText: '{title}: süresi {date} tarihinde doluyor.{asked}',
-    paperAsked: ' {names} her ihalede bunu istiyor ve şu anda orada bir teklif hazırlanıyor.',
+    paperAsked: ({ names }: ValuesFor<'names' | 'n'>) =>
+      ` ${names} her ihalede bunu istiyor ve şu anda orada bir teklif hazırlanıyor.`,
     paperRenewedHead: 'Bir belge yenilendi',
     paperRenewed: '{title}: yeni belge klasörde, {date} tarihine kadar geçerli.',
     paperEndless: '{title}: yeni belge klasörde, geçerlilik sonu yok.',

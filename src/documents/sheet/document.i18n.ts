@@ -115,7 +115,7 @@ export const documentWords = defineWords({
     mailInvoiceAttachment: 'Attachment: {number}.pdf and e-invoice. Link with code.',
     mailMonthSubject: 'Month close {month}',
     mailMonthBody:
-      '{greeting} please find attached the package for {month}: DATEV booking batch, receipts and list. The link is valid for 30 days; you see in the read log when it is opened. Ask your questions right on the page. Kind regards, {owner}',
+      '{greeting} please find attached the package for {month}: DATEV booking batch, receipts and list. The link is valid for 30 days; we see in the read log when you open it. Ask your questions right on the page. Kind regards, {owner}',
     mailMonthAttachment: '{bookings} bookings, {files} files. Link with code, valid 30 days, with a read log.',
     mailShareSubject: 'Our credentials',
     mailShareSubjectAbout: 'Our credentials for your tender',
@@ -247,7 +247,7 @@ export const documentWords = defineWords({
     mailInvoiceAttachment: 'Anhang: {number}.pdf und E-Rechnung. Link mit Code.',
     mailMonthSubject: 'Monatsabschluss {month}',
     mailMonthBody:
-      '{greeting} anbei das Paket für den {month}: DATEV-Buchungsstapel, Belege und Liste. Der Link ist 30 Tage gültig; Sie sehen im Leseprotokoll, wann Sie ihn öffnen. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+      '{greeting} anbei das Paket für den {month}: DATEV-Buchungsstapel, Belege und Liste. Der Link ist 30 Tage gültig; wir sehen im Leseprotokoll, wann Sie ihn öffnen. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
     mailMonthAttachment: '{bookings} Buchungen, {files} Dateien. Link mit Code, gültig 30 Tage, mit Leseprotokoll.',
     mailShareSubject: 'Unsere Nachweise',
     mailShareSubjectAbout: 'Unsere Nachweise für Ihre Vergabe',

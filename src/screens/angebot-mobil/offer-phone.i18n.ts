@@ -17,7 +17,7 @@ export const offerPhoneWords = defineWords({
     draftsTitle: 'Drafts',
     draftsSub: 'Not sent yet',
     requestMeta: '{title}. {origin}',
-    originProfile: 'Request through the profile of {date}.',
+    originProfile: 'Request of {date}, through the profile.',
     originMail: 'Request by e-mail of {date}.',
     originPhone: 'Request by phone of {date}.',
     visit: 'Visit on site {when}',
@@ -79,7 +79,7 @@ export const offerPhoneWords = defineWords({
     draftsTitle: 'Entwürfe',
     draftsSub: 'Noch nicht gesendet',
     requestMeta: '{title}. {origin}',
-    originProfile: 'Anfrage über das Profil vom {date}.',
+    originProfile: 'Anfrage vom {date}, über das Profil.',
     originMail: 'Anfrage per E-Mail vom {date}.',
     originPhone: 'Telefonische Anfrage vom {date}.',
     visit: 'Termin vor Ort {when}',
@@ -93,8 +93,8 @@ export const offerPhoneWords = defineWords({
     // Offer
     quoted: '„{text}“',
     slipCite: oneOr(
-      'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus 1 Position aus Leistungen und Preisen vor; übernommen hast du {taken}.',
-      'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus {n} Positionen aus Leistungen und Preisen vor; übernommen hast du {taken}.',
+      'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus 1 Position aus Leistungen und Preisen vor; davon übernommen: {taken}.',
+      'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus {n} Positionen aus Leistungen und Preisen vor; davon übernommen: {taken}.',
     ),
     slipCiteNone: 'Eingegeben am {date} um {time} von {name}. Tuvi hat daraus keine Position vorgeschlagen.',
     takeAll: 'Alle übernehmen',

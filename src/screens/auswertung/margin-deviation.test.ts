@@ -29,7 +29,7 @@ const margin: JobMargin = {
 it.each<[Partial<JobMargin>, string]>([
   [{ light: 'ok' }, 'Above the plan'],
   [{ hoursMilli: 2500 }, '1.5 hours more'],
-  [{ hoursMilli: 2500, materialCents: 1_500 }, '1.5 hours and €5.00 more material'],
+  [{ hoursMilli: 2500, materialCents: 1_500 }, '1.5 more hours and €5.00 more material'],
   [{ hoursMilli: 500, materialCents: 4_000 }, '€30.00 more material'],
   [
     { achievedMarginCents: null, missingReceipts: 1 },

@@ -90,7 +90,7 @@ export const setupWords = defineWords({
       'Du benennst das Büro, die andere Seite, den Fall und das Papier selbst und trägst die erste Leistung von Hand ein. Summen, Umsatzsteuer und Nummernkreise rechnet der Code ab der ersten Zeile; das Prüfmodell braucht erst Beispiele aus deiner Arbeit.',
     note: 'Wörter sind Daten, kein Code: Dieselben Ansichten tragen jede Vorlage. Die Preisliste ist ein Anfang; jede Zeile lässt sich ändern, und ein Preis gilt immer ab einem Datum.',
     wordsNote:
-      'In dieser Fassung stehen die Wörter einer Vorlage nur hier; die anderen Ansichten behalten ihre neutralen Wörter.',
+      'In dieser Version stehen die Wörter einer Vorlage nur hier; die anderen Ansichten behalten ihre neutralen Wörter.',
     receiptAmount: 'Betrag des Belegs',
     tpl_craft: 'Handwerk',
     tpl_service: 'Dienstleistung',

@@ -2,7 +2,7 @@ import { defineWords } from '@kavold/ui/core'
 
 export const noticeSettingsWords = defineWords({
   en: {
-    sub: 'For {name}. A hint is internal; whatever the customer reads is a send with a preview. Hints of security cannot be switched off.',
+    sub: 'For {name}. A notification is internal; whatever the customer reads is sent only after a preview. Security notifications cannot be switched off.',
     save: 'Save',
     saved: 'Saved. Applies to this account from now on.',
     hereTitle: 'In this version “In the app” takes effect',

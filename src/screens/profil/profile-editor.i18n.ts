@@ -19,7 +19,7 @@ export const profileEditorWords = defineWords({
     headSub: 'name and address come from the letterhead',
     tagline: 'Line under the name',
     about: 'Two sentences about you',
-    textFor: 'The text for {language}. The language of the preview switches the text.',
+    textFor: 'The text in {language}. It changes with the language of the preview.',
     address: 'Address of the page',
 
     servicesTitle: 'Services',
@@ -109,17 +109,17 @@ export const profileEditorWords = defineWords({
     headSub: 'Name und Adresse kommen vom Briefpapier',
     tagline: 'Zeile unter dem Namen',
     about: 'Zwei Sätze über euch',
-    textFor: 'Der Text für {language}. Die Sprache der Vorschau wechselt den Text.',
+    textFor: 'Der Text auf {language}. Mit der Sprache der Vorschau wechselt der Text.',
     address: 'Adresse der Seite',
 
     servicesTitle: 'Leistungen',
     servicesSub: '{n} von {all} stehen auf der Seite',
     servicesGroup: 'Leistungen im Profil',
     showRate: 'Stundensatz auf der Seite zeigen',
-    showRateHidden: ': {rate} netto, aus Leistungen und Preise',
+    showRateHidden: ': {rate} netto, aus Leistungen und Preisen',
     showRateNote:
-      'Aus: Preise stehen nur im Angebot. An: Die Seite zeigt den Stundensatz mit {rate} netto, wie er in Leistungen und Preise steht.',
-    showRateNone: 'In Leistungen und Preise steht noch kein Stundensatz; die Seite kann keinen zeigen.',
+      'Aus: Preise stehen nur im Angebot. An: Die Seite zeigt den Stundensatz mit {rate} netto, wie er in Leistungen und Preisen steht.',
+    showRateNone: 'In Leistungen und Preisen steht noch kein Stundensatz; die Seite kann keinen zeigen.',
 
     areasTitle: 'Gebiet',
     areasSub: 'Anfahrt im Stadtgebiet {price}',

@@ -205,7 +205,7 @@ export const checkAidWords = defineWords({
     sub: 'Das Prüfmodell wählt zwischen festen Antworten, Tuvi bereitet vor, der Code rechnet, Menschen stempeln. Regeln und Prüfmodell laufen in unserer eigenen Umgebung, nichts davon verlässt Kavold Parvi.',
     hereTitle: 'In dieser Version läuft die erste Stufe',
     hereText:
-      'Regeln und Vorlagen rechnen und bereiten vor. Prüfmodell und Sprachmodell sind noch nicht verbunden: es findet kein Aufruf statt, und was eine Zahl wäre, ist nicht gemessen. Deine Einstellungen bleiben und gelten, sobald ein Modell verbunden ist.',
+      'Regeln und Vorlagen rechnen und bereiten vor. Prüfmodell und Sprachmodell sind noch nicht verbunden und werden nicht gefragt; deshalb gibt es auch noch keine Messwerte. Deine Einstellungen bleiben und gelten, sobald ein Modell verbunden ist.',
 
     levelTitle: 'Stufe',
     levelChip_rules: 'Regeln gewählt',

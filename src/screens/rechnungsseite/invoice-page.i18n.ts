@@ -4,8 +4,7 @@ import { defineWords, oneOr } from '@kavold/ui/core'
 export const invoicePageWords = defineWords({
   en: {
     title: 'Your invoice',
-    lead: 'Invoice {number} of {date} for {customer}. This link is only for you, {name}, and stays readable until the invoice is paid.',
-    leadOver: 'Invoice {number} of {date} for {customer}. This link is only for you, {name}.',
+    lead: 'Invoice {number} of {date} for {customer}. This link is only for you, {name}.',
     pageNote:
       'This page shows {content}. Every opening and every download is in the history of the invoice at {firm}, without your access data and without tracking.',
 
@@ -91,8 +90,7 @@ export const invoicePageWords = defineWords({
 
   de: {
     title: 'Ihre Rechnung',
-    lead: 'Rechnung {number} vom {date} für {customer}. Dieser Link gilt nur für Sie, {name}, und bleibt lesbar, bis die Rechnung bezahlt ist.',
-    leadOver: 'Rechnung {number} vom {date} für {customer}. Dieser Link gilt nur für Sie, {name}.',
+    lead: 'Rechnung {number} vom {date} für {customer}. Dieser Link gilt nur für Sie, {name}.',
     pageNote:
       'Diese Seite zeigt {content}. Jedes Öffnen und jedes Laden steht bei {firm} im Verlauf der Rechnung, ohne Ihre Zugangsdaten und ohne Tracking.',
     content: 'die Rechnung, die Bankverbindung und Ihre Fragen',
@@ -180,9 +178,7 @@ export const invoicePageWords = defineWords({
 
   tr: {
     title: 'Faturanız',
-    lead: '{customer} için {date} tarihli {number} numaralı fatura. Bu bağlantı fatura ödenene kadar okunabilir ve yalnızca sizin için geçerlidir: {name}.',
-    leadOver:
-      '{customer} için {date} tarihli {number} numaralı fatura. Bu bağlantı yalnızca sizin için geçerlidir: {name}.',
+    lead: '{customer} için {date} tarihli {number} numaralı fatura. Bu bağlantı yalnızca sizin için geçerlidir: {name}.',
     pageNote:
       'Bu sayfa {content} gösterir. Her açılış ve her indirme {firm} firmasında faturanın geçmişinde yer alır; erişim verileriniz kaydedilmez, sizi izleyen bir araç kullanılmaz.',
     content: 'faturayı, banka bilgilerini ve sorularınızı',

@@ -26,7 +26,7 @@ export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyPro
   const facts = clientInvoice(world, invoice)
   const firm = world.workspace.name
   const number = invoice.number ?? ''
-  const lead = t(facts.isPayable ? 'lead' : 'leadOver', {
+  const lead = t('lead', {
     number,
     date: format.date(facts.issuedOn, 'long'),
     customer: customer.name,

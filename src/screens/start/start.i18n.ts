@@ -155,7 +155,7 @@ export const startWords = defineWords({
     ),
     subMonthDone: 'Im {month} ist nichts mehr offen.',
     monthButton: 'Monat {month}',
-    roundStart: 'Runde beginnen',
+    roundStart: 'Runde starten',
     stripHead: 'Vom Angebot zum Geld',
     stripStand: 'Stand {time}, Beträge brutto',
     cOffers: 'Angebote offen',

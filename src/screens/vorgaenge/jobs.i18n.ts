@@ -73,7 +73,8 @@ export const jobsWords = defineWords({
     plateLead: 'What makes a column true.',
     plateNote:
       'Offer: an offer that was sent. Confirmed: the customer’s stamp. In progress: the first recorded time. Invoiced: an invoice that was issued. Paid: a payment that was matched. Whoever drags a card into another column gets the document opened that is needed for it; nothing is moved.',
-    plateKeys: 'On the keyboard, Shift with the arrow keys does the same. A finger rests on the card first.',
+    plateKeys:
+      'On the keyboard, Shift with the arrow keys does the same. With a finger, hold the card briefly, then drag it.',
     legendLabel: 'Lights of the cards',
     legendUnk: 'amount unknown',
     legendWait: 'waits for a person',
@@ -107,7 +108,7 @@ export const jobsWords = defineWords({
   },
   de: {
     title: 'Vorgänge',
-    sub: 'Jeder Vorgang ist eine Karte, von der Anfrage bis zum Geld auf dem Konto. Eine Karte wandert nicht von Hand: Sie rückt weiter, wenn das Dokument entsteht, das den Schritt wahr macht.',
+    sub: 'Jeder Vorgang ist eine Karte, von der Anfrage bis zum Geld auf dem Konto. Sie rückt von selbst weiter, sobald das Dokument für den nächsten Schritt da ist.',
     noteRequest: 'Anfrage notieren',
     bill: 'Bestätigtes abrechnen',
     stripLabel: 'Vorgänge nach Schritt',
@@ -139,11 +140,11 @@ export const jobsWords = defineWords({
     metaAsked: '{number}, hat eine Frage gestellt',
     metaSent: '{number}, gesendet {date}',
     metaExpired: '{number}, abgelaufen seit {date}',
-    nextDraft: 'fertig schreiben',
+    nextDraft: 'Entwurf fertig schreiben',
     nextOpened: 'Seite der Kundschaft',
     nextAsked: 'Frage beantworten',
     nextSent: 'Verlauf ansehen',
-    nextExpired: 'verlängern',
+    nextExpired: 'Angebot verlängern',
     metaConfirmed: '{number}, {title}, bestätigt {date}',
     nextBill: 'Rechnung schreiben',
     metaWork: '{title}, in Arbeit',
@@ -165,10 +166,11 @@ export const jobsWords = defineWords({
     nextDone: 'erledigt',
     moreInvoices: oneOr('1 weitere Rechnung', '{n} weitere Rechnungen'),
     morePaid: '{n} weitere im {month}',
-    plateLead: 'Was eine Spalte wahr macht.',
+    plateLead: 'Wann eine Karte weiterrückt.',
     plateNote:
       'Angebot: ein gesendetes Angebot. Bestätigt: der Stempel der Kundschaft. In Arbeit: die erste erfasste Zeit. Abgerechnet: eine ausgestellte Rechnung. Bezahlt: eine zugeordnete Zahlung. Wer eine Karte in eine andere Spalte zieht, bekommt das Dokument geöffnet, das dafür nötig ist; verschoben wird nichts.',
-    plateKeys: 'Auf der Tastatur geht das mit Umschalt und den Pfeiltasten. Ein Finger ruht erst kurz auf der Karte.',
+    plateKeys:
+      'Auf der Tastatur geht das mit Umschalt und den Pfeiltasten. Mit dem Finger: Karte kurz halten, dann ziehen.',
     legendLabel: 'Lichter der Karten',
     legendUnk: 'Betrag unbekannt',
     legendWait: 'wartet auf eine Person',
@@ -176,8 +178,9 @@ export const jobsWords = defineWords({
     legendSug: 'Zahlung da, Vorschlag',
     legendStop: 'abgelaufen oder überfällig',
     legendOk: 'bezahlt',
-    dropOpens: 'Die Spalte „{lane}“ wird wahr durch {by}. Das Dokument dafür öffnet sich; verschoben wird nichts.',
-    dropWhy: 'Die Spalte „{lane}“ wird wahr durch {by}. Verschoben wird nichts.',
+    dropOpens:
+      'In die Spalte „{lane}“ kommt eine Karte durch {by}. Das Dokument dafür öffnet sich; verschoben wird nichts.',
+    dropWhy: 'In die Spalte „{lane}“ kommt eine Karte durch {by}. Verschoben wird nichts.',
     endedOne:
       'Ein Vorgang endete im {month} ohne Bestätigung: {list}. Er steht unter {offers} und in der {evaluation}.',
     endedMany: '{n} Vorgänge endeten ohne Bestätigung: {list}. Sie stehen unter {offers} und in der {evaluation}.',

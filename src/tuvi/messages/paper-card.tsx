@@ -69,5 +69,5 @@ function whoAsks(world: World, paper: Paper, t: MessageTranslator, format: Forma
     how === 'always' ? (world.customers.get(customerId)?.name ?? []) : [],
   )
   const isWaited = offersWaitingOnPaper(world, paper).length > 0
-  return names.length > 0 && isWaited ? t('paperAsked', { names: format.list(names) }) : ''
+  return names.length > 0 && isWaited ? t('paperAsked', { names: format.list(names), n: names.length }) : ''
 }

@@ -38,6 +38,8 @@ export const kitStrings = wordsLike<KitStrings>()({
   decisionStop: 'Abgelehnt',
   decisionLater: 'Zurückgestellt',
   decisionHand: 'Übergeben',
+  roundOk: 'Bestätigt',
+  roundStop: 'Anders entschieden',
   decisionToast: '{word}. Eintrag im Verlauf, Hinweis an die Beteiligten.',
   keepRefusal: 'Ablehnung festhalten',
   back: 'Zurück',

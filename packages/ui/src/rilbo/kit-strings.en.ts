@@ -35,6 +35,8 @@ export const kitStrings = {
   decisionStop: 'Declined',
   decisionLater: 'Postponed',
   decisionHand: 'Handed over',
+  roundOk: 'Confirmed',
+  roundStop: 'Decided otherwise',
   decisionToast: '{word}. Entry in the history, notice to those involved.',
   keepRefusal: 'Record the refusal',
   back: 'Back',

@@ -38,6 +38,8 @@ export const kitStrings = wordsLike<KitStrings>()({
   decisionStop: 'Reddedildi',
   decisionLater: 'Ertelendi',
   decisionHand: 'Devredildi',
+  roundOk: 'Onaylandı',
+  roundStop: 'Başka türlü kararlaştırıldı',
   decisionToast: '{word}. Geçmişe işlendi, ilgililere haber verildi.',
   keepRefusal: 'Reddi kaydedin',
   back: 'Geri',

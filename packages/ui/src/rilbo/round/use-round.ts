@@ -8,8 +8,8 @@ import { answered, failed, move, openRound, type RoundAnswer, reopened, roundKey
 import { Turns } from './turns'
 
 export const roundAnswerWords = {
-  ok: 'decisionOk',
-  stop: 'decisionStop',
+  ok: 'roundOk',
+  stop: 'roundStop',
   later: 'decisionLater',
   hand: 'decisionHand',
 } as const satisfies Record<RoundAnswer, string>
