@@ -444,7 +444,7 @@ export const customersWords = defineWords({
     lacks_lines: 'kalem yok',
     recPrepayTitle: '{date} tarihli ödeme',
     recPrepay: '“{reference}”, faturası yok',
-    recPrepayDone: 'ön ödeme olarak not edildi',
+    recPrepayDone: 'ön ödeme olarak kaydedildi',
     recOfferDraft: 'taslak, {title}',
     recOfferSent: '{date} tarihinde gönderildi, açılmadı',
     recOfferAsked: 'bir soru sordu, {date} tarihine kadar geçerli',

@@ -6,7 +6,7 @@ const guests = oneOr(' ve bir konuk', ' ve {guests} konuk', 'guests')
 export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   // Command palette
   cmdLabel: 'Komut, arama veya soru',
-  tagArea: 'Alan',
+  tagArea: 'Bölüm',
   tagAction: 'İşlem',
   tagStamp: 'Damga',
   tagInvoice: 'Fatura',
@@ -18,9 +18,9 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   areaPaymentsPreview:
     'İşletme hesabı, salt okunur. Öneri: {suggested}, bilinmeyen: {unknown}, gider belgesi eksik: {missing}.',
   areaResults: 'Değerlendirme',
-  areaResultsSub: 'Elde kalan',
+  areaResultsSub: 'Geriye kalan',
   areaResultsPreview:
-    'Elde kalan: kâr marjıyla işler, yaşına göre açık kalemler, sizin olan ve ayrılan olarak bölünmüş hesap.',
+    'Geriye kalan: kâr marjıyla işler, yaşına göre açık kalemler, sizin olan ve ayrılan olarak bölünmüş hesap.',
   areaMonth: 'Ay kapanışı',
   areaMonthSub: '{month}: {n} açık',
   areaMonthPreview: '{month}: kapanıştan önce {n} açık kalem.',

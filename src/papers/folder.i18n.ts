@@ -584,7 +584,7 @@ export const folderWords = defineWords({
     view: 'Belgeyi görün',
     replace: 'Yenisiyle değiştirin',
     viewSaid: 'Örnek verilerde dosya yok: orada belgenin aslı, teslim edildiği gibi ayrı bir pencerede açılır.',
-    kvFrom: 'Geçerlilik başı',
+    kvFrom: 'Geçerlilik başlangıcı',
     kvUntil: 'Geçerlilik sonu',
     kvUntilConfirmed: '{date}, {on} tarihinde {name} tarafından onaylandı',
     kvUntilNone: 'süresiz, {on} tarihinde {name} tarafından onaylandı',
@@ -645,7 +645,7 @@ export const folderWords = defineWords({
     appFoot: 'Kilitli alanlar ofisin ayarlarından ve klasörden gelir. Metin şablonun kendisidir, hiçbir model yazmadı.',
     kvStage: 'Basamak',
     kvStageValue: 'Kurallar ve şablon. Model yok',
-    kvDataOut: 'Dışarı çıkan veri',
+    kvDataOut: 'Dışarı giden veri',
     kvDataOutValue: 'siz gönderene kadar yok',
     kvCost: 'Maliyet',
     appPreview: 'Önizleyin ve gönderin',
@@ -676,7 +676,7 @@ export const folderWords = defineWords({
     reqSomeNot: ({ k, n }: { readonly k: Value; readonly n: Value }) =>
       n === k
         ? 'Hiçbiri geçerli sayılmıyor, henüz paylaşılacak bir şey yok.'
-        : `${n} belgeden ${k} tanesi geçerli sayılmıyor ve hiçbir bağlantıya girmiyor. Diğerleriyle paylaşabilirsiniz.`,
+        : `${n} belgeden ${k} tanesi geçerli sayılmıyor ve hiçbir bağlantıya girmiyor. Diğerlerini paylaşabilirsiniz.`,
     shareNow: 'Paylaşın: önizleme',
     toOffer: 'Teklife gidin: {number}',
     shareHead: 'Paylaşıldı: {customer}',

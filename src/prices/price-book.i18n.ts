@@ -470,7 +470,7 @@ export const priceBookWords = defineWords({
     kvYear: '{year} yılında',
     kvYearValue: '{n} fatura, net {sum}',
     kvPriceChange: 'Fiyat değişikliği',
-    kvPriceChangeValue: 'tarihinden itibaren taslaklar için geçerli',
+    kvPriceChangeValue: 'kendi tarihinden itibaren taslaklar için geçerli',
     kvCostFrom: 'Son alış',
     kvCostFromList: '{date} tarihli listeden',
     kvCostFromReceipt: '{date} tarihli gider belgesinden',

@@ -86,7 +86,7 @@ export const profilePageWords = defineWords({
     factOffice: 'Ofis',
     factPhone: 'Telefon',
     factRate: 'Saat ücreti',
-    factRateValue: '{rate} net',
+    factRateValue: 'net {rate}',
     services: 'Ne yapıyoruz',
     areas: 'Çalıştığımız yerler: {places}.',
     papers: 'Belgelerimiz',

@@ -12,7 +12,7 @@ export const stateTr = wordsLike<typeof stateEn>()({
   lineEmpty: 'Yeni bir çalışma alanı: henüz müşteri, teklif ve fatura yok. Her ekran ilk adımını söyler.',
   lineError: 'Sunucu ekranın kayıtları için yanıt vermiyor: ne olduğu, nelerin geldiği ve sonraki adım.',
   lineOffline: 'Cihazın ağı yok: değiştirdikleriniz cihazda bekler ve gönderilmiş sayılmaz.',
-  linePartial: 'Yalnızca bir bölümü ödenen, okunan ya da tamamlanan kayıtlar kısmi görünür, asla tamamlanmış görünmez.',
+  linePartial: 'Yalnızca bir kısmı ödenen, okunan ya da tamamlanan kayıtlar kısmi görünür, asla tamamlanmış görünmez.',
   lineConflict: 'Bir kaydın iki sürümü: siz seçersiniz; arka planda hiçbir şey birleştirilmez.',
 
   lensBar: 'Durum {state}: {line}',
@@ -61,7 +61,7 @@ export const stateTr = wordsLike<typeof stateEn>()({
   offlineStill: 'Hâlâ ağ yok. Cihazda beklemeye devam ediyor.',
 
   partialTitle: 'Kısmi, henüz tamamlanmadı',
-  partialRule: 'Kısmi demek: bir bölümü ödendi, okundu ya da tamamlandı, kalanı değil. Asla tamamlanmış sayılmaz.',
+  partialRule: 'Kısmi demek: bir kısmı ödendi, okundu ya da tamamlandı, kalanı değil. Asla tamamlanmış sayılmaz.',
   partialInvoice: '{number}, {customer}: {gross} tutarın {received} kadarı ödendi',
   partialBank: 'Hesap özeti: {until} tarihine kadar okundu, sonraki günler eksik',
   partialMonth: '{month}: {all} kalemden {done} tanesi tamamlandı',

@@ -395,7 +395,7 @@ export const askWords = defineWords({
 
     askLabel: 'Tuvi’ye soru',
     askPlaceholder: 'Bir soru sorun',
-    askHint: '@ bir kaydı, # bir belgeyi anar',
+    askHint: '@ ile bir kayıt, # ile bir belge ekleyin',
     askSubmit: 'Sorun',
     refKind_offer: 'Teklif',
     refKind_invoice: 'Fatura',
@@ -404,7 +404,7 @@ export const askWords = defineWords({
     refKind_paper: 'Şirket klasöründen belge',
     refRemove: 'Kaldırın: {label}',
     refList: 'Eklenecek kayıtlar ve belgeler',
-    mentionNone: 'Uyan yok. @ teklifleri, faturaları, müşterileri ve kişileri, # şirket klasöründeki belgeleri anar.',
+    mentionNone: 'Uyan yok. @ ile teklif, fatura, müşteri ve kişi, # ile şirket klasöründen belge eklersiniz.',
 
     ladderLabel: 'Yanıt yolda',
     ladderRunning: 'bakılıyor',

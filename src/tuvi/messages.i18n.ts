@@ -468,7 +468,7 @@ export const messageWords = defineWords({
     typedLine: 'Yazdığınız gibi',
     draftFoot: 'Kilitli alanlar dokümanlardan gelir. Tuvi yalnızca şablonu seçti. Her cümleyi değiştirebilirsiniz.',
     mailFrom: 'Gönderen: {name}, {address}',
-    kvLevel: 'Düzey',
+    kvLevel: 'Basamak',
     kvLevelValue: 'Kurallar ve bir şablon, model yok',
     kvOut: 'Dışarı giden veri',
     kvOutValue: 'yok',

@@ -78,7 +78,7 @@ export const sampleThreads: readonly Thread[] = [
         text: text3(
           `Guten Tag Frau Aydın, für die Umsatzsteuer-Voranmeldung brauche ich den September bis zum 20. Oktober. Zur Kartenzahlung beim ${names.wholesaler} vom 29. September über ${missingReceipt.de} sehe ich noch keinen Beleg. Und die ${prepayment.de} von Frau Yıldız: Ist das eine Anzahlung für die Wallbox?`,
           `Hello Ms Aydın, I need September by 20 October for the advance VAT return. I see no receipt yet for the card payment of ${missingReceipt.en} to ${names.wholesaler} on 29 September. And the ${prepayment.en} from Ms Yıldız: is that a deposit for the wallbox?`,
-          `Sayın Aydın, KDV ön beyanı için eylül ayına 20 Ekim tarihine kadar ihtiyacım var. ${names.wholesaler} firmasına 29 Eylül tarihinde kartla yapılan ${missingReceipt.tr} tutarındaki ödeme için henüz bir gider belgesi görmüyorum. Deniz Yıldız’dan gelen ${prepayment.tr} ise wallbox için bir ön ödeme mi?`,
+          `Sayın Aydın, KDV ön beyanı için eylül kayıtları en geç 20 Ekim tarihinde bende olmalı. ${names.wholesaler} firmasına 29 Eylül tarihinde kartla yapılan ${missingReceipt.tr} tutarındaki ödeme için henüz bir gider belgesi görmüyorum. Deniz Yıldız’dan gelen ${prepayment.tr} ise wallbox için bir ön ödeme mi?`,
         ),
         plate: {
           label: text3('Frage der Steuerberaterin', 'Question from the tax adviser', 'Mali müşavirin sorusu'),

@@ -340,7 +340,7 @@ export const documentWords = defineWords({
     payTerms:
       'Lütfen tutarı {terms}, kesinti yapmadan aşağıda belirtilen hesaba havale edin ve fatura numarasını belirtin.',
     payUntil: '{date} tarihine kadar',
-    payWithin: 'fatura tarihinden sonra {days} gün içinde',
+    payWithin: 'fatura tarihinden itibaren {days} gün içinde',
     payNow: 'faturayı alır almaz',
     finalLabel: 'Nihai fatura',
     finalNote: 'Avansı nihai faturada toplam tutardan düşeriz.',
@@ -377,7 +377,7 @@ export const documentWords = defineWords({
     mailOfferAttachment: 'Ek: {number}.pdf. Kodlu bağlantı, {until} tarihine kadar geçerli.',
     mailInvoiceSubject: 'Fatura {number}',
     mailInvoiceBody:
-      '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir, son ödeme tarihi {due}. Bağlantı üzerinden sayfayı görür, PDF’i ve e-faturayı indirir ve hesap bilgilerimizi bulursunuz, hesap açmadan. Saygılarımızla, {owner}',
+      '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir, son ödeme tarihi {due}. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirir ve hesap bilgilerimizi bulursunuz, hesap açmadan. Saygılarımızla, {owner}',
     mailInvoiceAttachment: 'Ek: {number}.pdf ve e-fatura. Kodlu bağlantı.',
     mailMonthSubject: 'Ay kapanışı {month}',
     mailMonthBody:

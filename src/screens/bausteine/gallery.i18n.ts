@@ -282,7 +282,7 @@ export const galleryWords = defineWords({
     rowOne: 'Café Marlene onayladı',
     rowOneMeta: 'Tezgâh aydınlatması, AN-2026-0030.',
     rowTwo: 'Gelen ödeme: Praxis am Markt',
-    rowTwoMeta: 'Geliş: 2 Eki, R-2026-0147 ile uyuşuyor.',
+    rowTwoMeta: 'Geliş: 2 Eki, uyduğu fatura: R-2026-0147.',
     rowTwoState: 'Üç gerekçeli öneri',
     rowThree: 'Café Marlene, vadesi 17 gün geçti',
     rowThreeMeta: 'R-2026-0139, hatırlatma 26 Eyl tarihinde gönderildi.',

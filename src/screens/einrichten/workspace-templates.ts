@@ -262,7 +262,7 @@ export const workspaceTemplates: readonly [WorkspaceTemplate, ...WorkspaceTempla
     rows: [
       row(
         'day',
-        text3('Tagessatz', 'Day rate', 'Günlük ücret'),
+        text3('Tagessatz', 'Day rate', 'Gün ücreti'),
         text3(
           'ein Tag Entwurf oder Reinzeichnung',
           'one day of draft or final artwork',

@@ -158,9 +158,9 @@ export const noticeSettingsWords = defineWords({
     ev_money: 'Para',
     evMeta_money: 'Gelen ödeme, bilinmeyen banka satırı, eksik gider belgesi',
     ev_tuvi: 'Tuvi',
-    evMeta_tuvi: 'Sabah mektubu, takipte kalır, iş notu sizi bekliyor',
+    evMeta_tuvi: 'Sabah mektubu, takip edilenler, sizi bekleyen iş notu',
     ev_system: 'Sistem',
-    evMeta_system: 'İşletme hesabı getirilemiyor, dışa aktarma hazır, durum',
+    evMeta_system: 'İşletme hesabı güncellenemiyor, dışa aktarma hazır, verilerin durumu',
     ev_security: 'Güvenlik',
     evMeta_security: 'Yeni cihaz, geçiş anahtarı, rol değişti, konuk erişimi',
     tableNote:

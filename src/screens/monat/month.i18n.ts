@@ -298,7 +298,7 @@ export const monthWords = defineWords({
     bankTitle: 'Eşleşen satırlar',
     bankMeta: '{month} ayında {n} satır.',
     bankOpen: '{n} satır eşleşmedi, toplam {sum}',
-    bankDone: 'Hepsi eşleşti veya not edildi',
+    bankDone: 'Hepsi eşleşti ya da ön ödeme olarak kaydedildi',
     bankAll: '{n} satırın hepsi',
     receiptsTitle: 'Kategorisi olan gider belgeleri',
     receiptsMeta: '{month} ayında {n} gider belgesi.',

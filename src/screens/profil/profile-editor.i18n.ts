@@ -207,9 +207,9 @@ export const profileEditorWords = defineWords({
     servicesSub: '{all} hizmetten {n} tanesi sayfada',
     servicesGroup: 'Profildeki hizmetler',
     showRate: 'Saat ücreti sayfada görünsün',
-    showRateHidden: ': {rate} net, Hizmetler ve fiyatlar bölümünden',
+    showRateHidden: ': net {rate}, Hizmetler ve fiyatlar bölümünden',
     showRateNote:
-      'Kapalı: fiyatlar yalnızca teklifte görünür. Açık: sayfa saat ücretini Hizmetler ve fiyatlar bölümündeki gibi {rate} net olarak gösterir.',
+      'Kapalı: fiyatlar yalnızca teklifte görünür. Açık: sayfa saat ücretini Hizmetler ve fiyatlar bölümündeki gibi net {rate} olarak gösterir.',
     showRateNone: 'Hizmetler ve fiyatlar bölümünde henüz saat ücreti yok; sayfa bir ücret gösteremez.',
 
     areasTitle: 'Bölge',

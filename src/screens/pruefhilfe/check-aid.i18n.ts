@@ -402,7 +402,7 @@ export const checkAidWords = defineWords({
     sub: 'Kontrol modeli sabit yanıtlar arasından seçer, Tuvi hazırlar, kod hesaplar, insanlar damgalar. Kurallar ve kontrol modeli kendi ortamımızda çalışır; hiçbiri Kavold Parvi’den çıkmaz.',
     hereTitle: 'Bu sürümde ilk basamak çalışır',
     hereText:
-      'Kurallar ve şablonlar hesaplar ve hazırlar. Kontrol modeli ve dil modeli henüz bağlı değil: hiçbir çağrı yapılmaz, rakam olacak şeyler ölçülmez. Ayarlarınız saklanır ve bir model bağlanır bağlanmaz geçerli olur.',
+      'Kurallar ve şablonlar hesaplar ve hazırlar. Kontrol modeli ve dil modeli henüz bağlı değil: hiçbir çağrı yapılmaz, bir sayının duracağı yerde “ölçülmedi” yazar. Ayarlarınız saklanır ve bir model bağlanır bağlanmaz geçerli olur.',
 
     levelTitle: 'Basamak',
     levelChip_rules: 'Kurallar seçildi',
@@ -415,7 +415,7 @@ export const checkAidWords = defineWords({
     levelSaid: 'Seçilen basamak: {level}.',
     effectRulesName: 'Kurallar',
     effectRules:
-      'toplamları, KDV’yi, vadeleri, numara serilerini, yinelenenleri ve belgelerin yollarını kod hesaplar. Kurallar her zaman açıktır.',
+      'toplamları, KDV’yi, vadeleri, numara dizilerini, yinelenenleri ve belgelerin yollarını kod hesaplar. Kurallar her zaman açıktır.',
     effectChecksName: 'Kontrol modeli',
     effectChecks:
       'dar sorulara evet, hayır ya da bir seçimle yanıt verir, örneğin “Bu yanıt bir kabul mü, ret mi, yoksa soru mu?” Metin ve rakam yazmaz. Kendi ortamımızda çalışır.',
@@ -464,7 +464,8 @@ export const checkAidWords = defineWords({
     check_lines: 'Açıklamadan kalemler',
     checkSmall_lines: 'söylenen ya da yazılan',
     checkHow_lines: 'Dil modeli: metni okur, Hizmetler ve fiyatlar listesinden kalem seçer',
-    checkShows_lines: 'Bir kişi aktarana kadar teklifte taralı kalemler. Fiyat listesi olmadan asla bir kalem yok',
+    checkShows_lines:
+      'Bir kişi aktarana kadar teklifte taralı kalemler. Fiyat listesinde olmayan bir kalem asla önerilmez',
     check_answer: 'Teklife gelen yanıtı ayırma',
     checkSmall_answer: 'Kabul, ret, soru',
     checkHow_answer: 'Kontrol modeli',
@@ -476,7 +477,8 @@ export const checkAidWords = defineWords({
     check_promise: 'Mesajda ödeme sözü',
     checkSmall_promise: '“Bugün havale ederim”',
     checkHow_promise: 'Kontrol modeli',
-    checkShows_promise: 'hiçbir şey; küme geçilene kadar yalnızca sayar. İhtarı o zaman da yalnızca bir kişi bekletir',
+    checkShows_promise:
+      'hiçbir şey; değerlendirme kümesini geçene kadar yalnızca sayar. İhtarı o zaman da yalnızca bir kişi bekletir',
     check_double: 'Yinelenen gider belgesi ya da fatura',
     checkSmall_double: 'aynı tutar, tedarikçi, gün',
     checkHow_double: 'Kurallar',

@@ -559,10 +559,10 @@ export const invoiceScreenWords = defineWords({
     periodReversed: 'Son gün ilk günden önce.',
     periodMissing: 'Henüz eksik: hizmetin ne zaman verildiği ya da verileceği.',
     terms: 'Ödeme süresi',
-    terms14: 'fatura tarihinden 14 gün sonra',
-    terms7: 'fatura tarihinden 7 gün sonra',
+    terms14: 'fatura tarihinden itibaren 14 gün',
+    terms7: 'fatura tarihinden itibaren 7 gün',
     terms0: 'fatura alındığında hemen',
-    termsDays: 'fatura tarihinden {days} gün sonra',
+    termsDays: 'fatura tarihinden itibaren {days} gün',
 
     // Sheets
     sheetLabel: 'Faturanın kalemleri',

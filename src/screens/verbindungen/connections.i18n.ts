@@ -209,7 +209,7 @@ export const connectionWords = defineWords({
     colState: 'Durum',
     nothing: 'hiçbir şey',
 
-    bank_sub: '{bank}, yalnızca okuma',
+    bank_sub: '{bank}, salt okunur',
     bank_in: 'Banka hareketleri ve bakiye, saatte bir ve tıklayınca. Son: {time}.',
     bank_never:
       'Havale ve otomatik ödeme: Kavold Parvi para hareketi yapmaz. Giriş bilgileriniz: onayı bankada verirsiniz',

@@ -262,10 +262,10 @@ export const templatesWords = defineWords({
     paySub: 'teklifte ve faturada yazar',
     payLabel: 'Ödeme süresi',
     pay_0: 'alındığında hemen',
-    pay_7: 'fatura tarihinden 7 gün sonra',
-    pay_14: 'fatura tarihinden 14 gün sonra',
-    pay_30: 'fatura tarihinden 30 gün sonra',
-    payDays: 'fatura tarihinden {days} gün sonra',
+    pay_7: 'fatura tarihinden itibaren 7 gün',
+    pay_14: 'fatura tarihinden itibaren 14 gün',
+    pay_30: 'fatura tarihinden itibaren 30 gün',
+    payDays: 'fatura tarihinden itibaren {days} gün',
     payHelp:
       'Vadeyi kod fatura tarihinden hesaplar. Tuvi, vadeden {reminder} gün sonra ödeme hatırlatmasını ve {first} gün sonra ilk ihtarı hazırlar.',
     payNote:
