@@ -77,6 +77,7 @@ export const offerEditorWords = defineWords({
     pickNone: 'No match in Services and prices. You create a free line there as a service.',
     pickMeta: '{kind}, {per}',
     pickNoPrice: '{kind}, by receipt',
+    pickDraft: '{kind}, no selling price yet: set one',
     blocksLabel: 'Text blocks on the sheet',
     blocks: 'Text blocks',
 
@@ -315,6 +316,7 @@ export const offerEditorWords = defineWords({
     pickNone: 'Kein Treffer in Leistungen und Preisen. Eine freie Position legst du dort als Leistung an.',
     pickMeta: '{kind}, {per}',
     pickNoPrice: '{kind}, nach Beleg',
+    pickDraft: '{kind}, noch ohne Verkaufspreis: festlegen',
     blocksLabel: 'Textbausteine auf dem Blatt',
     blocks: 'Textbausteine',
 
@@ -554,6 +556,7 @@ export const offerEditorWords = defineWords({
     pickNone: '“Hizmetler ve fiyatlar” bölümünde sonuç yok. Serbest bir kalemi orada hizmet olarak ekleyin.',
     pickMeta: '{kind}, {per}',
     pickNoPrice: '{kind}, gider belgesine göre',
+    pickDraft: '{kind}, satış fiyatı henüz yok: belirleyin',
     blocksLabel: 'Sayfadaki metin blokları',
     blocks: 'Metin blokları',
 

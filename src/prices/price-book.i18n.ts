@@ -128,7 +128,10 @@ export const priceBookWords = defineWords({
     setPrice: 'Set the price',
     planned:
       'Noted: {name} {price} from {date}. Offers that were sent keep {old}; new sheets take the price of their date.',
+    plannedOnly: 'Noted: {name} {price} from {date}. New sheets take the price of their date.',
     pricedNow: '{name} now costs {price}. Offers that were sent keep {old}.',
+    pricedNowOnly: '{name} now costs {price}.',
+    ownPrice: 'the price on the sheet',
     firstPrice: '{name} has a price: {price} net. It can go into an offer now.',
     errPast: 'A price applies from today or later.',
     errPrice: 'The price must be a number above zero.',
@@ -313,7 +316,10 @@ export const priceBookWords = defineWords({
     setPrice: 'Preis setzen',
     planned:
       'Vorgemerkt: {name} {price} ab {date}. Gesendete Angebote behalten {old}; neue Blätter nehmen den Preis ihres Datums.',
+    plannedOnly: 'Vorgemerkt: {name} {price} ab {date}. Neue Blätter nehmen den Preis ihres Datums.',
     pricedNow: '{name} kostet jetzt {price}. Gesendete Angebote behalten {old}.',
+    pricedNowOnly: '{name} kostet jetzt {price}.',
+    ownPrice: 'den Preis auf dem Blatt',
     firstPrice: '{name} hat einen Preis: {price} netto. Jetzt kann der Artikel in ein Angebot.',
     errPast: 'Ein Preis gilt ab heute oder später.',
     errPrice: 'Der Preis ist eine Zahl über null.',
@@ -491,7 +497,10 @@ export const priceBookWords = defineWords({
     setPrice: 'Fiyatı belirleyin',
     planned:
       'Planlandı: {name} {price}, başlangıç {date}. Gönderilmiş teklifler {old} fiyatında kalır; yeni sayfalar kendi tarihlerinin fiyatını alır.',
+    plannedOnly: 'Planlandı: {name} {price}, başlangıç {date}. Yeni sayfalar kendi tarihlerinin fiyatını alır.',
     pricedNow: '{name} artık {price}. Gönderilmiş teklifler {old} fiyatında kalır.',
+    pricedNowOnly: '{name} artık {price}.',
+    ownPrice: 'kendi',
     firstPrice: '{name} için fiyat var: net {price}. Artık bir teklife girebilir.',
     errPast: 'Bir fiyat en erken bugünden itibaren geçerli olur.',
     errPrice: 'Fiyat sıfırdan büyük bir sayı olmalı.',

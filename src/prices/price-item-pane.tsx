@@ -45,7 +45,7 @@ export function PriceItemPane({ item, world }: PriceItemPaneProps) {
             item={item}
             today={today}
             sentNumbers={sent.map(({ number }) => number)}
-            heldCents={heldPrice(world, item, sent)}
+            heldCents={heldPrice(item, sent)}
           />
         )
       )}

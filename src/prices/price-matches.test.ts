@@ -24,12 +24,13 @@ const priceBook = mapById([
 ])
 
 it.each([
-  ['  ', []],
-  [' led ', ['pi-a']],
-  ['ince', ['pi-b']],
-  ['ware', ['pi-b', 'pi-a', 'pi-d']],
-  ['led-leuchte ware', ['pi-a']],
-  ['xyz', []],
-])('finds by name and kind, without drafts: %j', (typed, ids) => {
-  expect(priceMatches(priceBook, typed, ({ name }) => `${name.de} Ware`).map(({ id }) => id)).toEqual(ids)
+  ['  ', [], []],
+  [' led ', ['pi-a'], ['pi-c']],
+  ['ince', ['pi-b'], []],
+  ['ware', ['pi-b', 'pi-a', 'pi-d'], ['pi-c']],
+  ['led-leuchte ware', ['pi-a'], []],
+  ['xyz', [], []],
+])('finds by name and kind, drafts apart: %j', (typed, ids, draftIds) => {
+  const { items, drafts } = priceMatches(priceBook, typed, ({ name }) => `${name.de} Ware`)
+  expect([items, drafts].map((found) => found.map(({ id }) => id))).toEqual([ids, draftIds])
 })

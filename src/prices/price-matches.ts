@@ -1,13 +1,20 @@
 import { fold } from '@kavold/ui/core'
 import type { PriceItem } from '../data/records/price-book'
 
-/** The items whose name or kind holds what was typed, in the order of the price book. */
+interface PriceMatches {
+  readonly items: readonly PriceItem[]
+  /** New articles of the supplier that nobody has set a price for. */
+  readonly drafts: readonly PriceItem[]
+}
+
+/** What holds the typed text in its name or kind, in the order of the price book. */
 export function priceMatches(
   priceBook: ReadonlyMap<string, PriceItem>,
   typed: string,
   nameAndKind: (item: PriceItem) => string,
-): readonly PriceItem[] {
+): PriceMatches {
   const wanted = fold(typed.trim())
-  if (wanted === '') return []
-  return [...priceBook.values()].filter((item) => !item.draft && fold(nameAndKind(item)).includes(wanted))
+  if (wanted === '') return { items: [], drafts: [] }
+  const found = [...priceBook.values()].filter((item) => fold(nameAndKind(item)).includes(wanted))
+  return { items: found.filter(({ draft }) => !draft), drafts: found.filter(({ draft }) => draft) }
 }

@@ -13,9 +13,9 @@ import './price-book.css'
 interface PricePlanFormProps {
   readonly item: PriceItem
   readonly today: CivilDate
-  /** The offers that were sent with the item, and the price that they keep. */
+  /** The offers that were sent with the item, and the price that they keep, unless each has its own. */
   readonly sentNumbers: readonly string[]
-  readonly heldCents: number
+  readonly heldCents: number | undefined
 }
 
 /** The item's prices with their days, and the next one. */
@@ -27,13 +27,17 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
   const [from, setFrom] = useState(planned?.from ?? defaultValidFrom(today))
   const cents = parseMoney(price, format.lang) ?? 0
   const isPast = from < today
-  const held = format.money(heldCents)
+  const isHeld = sentNumbers.length > 0
+  const held = heldCents === undefined ? t('ownPrice') : format.money(heldCents)
 
   const note = (event: FormEvent) => {
     event.preventDefault()
     if (cents <= 0 || isPast) return
     const said = { name: format.text(item.name), price: format.money(cents), old: held }
-    const say = from === today ? t('pricedNow', said) : t('planned', { ...said, date: format.date(from, 'numeric') })
+    const say =
+      from === today
+        ? t(isHeld ? 'pricedNow' : 'pricedNowOnly', said)
+        : t(isHeld ? 'planned' : 'plannedOnly', { ...said, date: format.date(from, 'numeric') })
     void run(({ commands }) => commands.priceBook.planPrice(item.id, cents, from), { say })
   }
   return (
@@ -76,7 +80,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
         </div>
       </form>
       <p className="small muted">
-        {sentNumbers.length === 0
+        {!isHeld
           ? t('keepsNone')
           : wholeCodes(
               t('keepsNote', {

@@ -1,6 +1,7 @@
 import { type Dictionary, Icon, useWords } from '@kavold/ui'
 import { type FormEvent, type KeyboardEvent, type ReactNode, type RefObject, useEffect, useState } from 'react'
 import { useTexts } from '../blocks/format'
+import { useGo } from '../browser/links'
 import { useWorld } from '../data/react'
 import { priceOn } from '../data/records/history'
 import type { PriceItem } from '../data/records/price-book'
@@ -51,11 +52,17 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
   const kinds = useWords(offerEditorWords)
   const priceBook = useWorld((world) => world.priceBook)
   const today = useWorld((world) => stampDate(world.now))
+  const go = useGo()
   const [typed, setTyped] = useState('')
-  const matches = priceMatches(priceBook, typed, ({ name, kind }) => `${format.text(name)} ${kinds(`kind_${kind}`)}`)
+  const { items, drafts } = priceMatches(
+    priceBook,
+    typed,
+    ({ name, kind }) => `${format.text(name)} ${kinds(`kind_${kind}`)}`,
+  )
   useEffect(() => {
     if (isStart) field.current?.focus({ preventScroll: true })
   }, [isStart, field])
+  const setPrice = ({ id }: PriceItem) => go({ to: '/leistungen', search: { id } })
   const canChoose = (item: PriceItem) => !pricedOnly || item.priceCents !== null
 
   const choose = (item: PriceItem) => {
@@ -71,8 +78,9 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
   }
   const chooseFirst = (event: FormEvent) => {
     event.preventDefault()
-    const first = matches.find(canChoose)
+    const first = items.find(canChoose)
     if (first) choose(first)
+    else if (items.length === 0 && drafts[0]) setPrice(drafts[0])
   }
   return (
     <div className="price-search">
@@ -92,7 +100,7 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
         </div>
         {typed.trim() !== '' && (
           <ul className="price-matches" aria-label={t('pickLabel')}>
-            {matches.map((item) => {
+            {items.map((item) => {
               const price = priceOn(item, today)
               const kind = kinds(`kind_${item.kind}`)
               return (
@@ -111,7 +119,17 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
                 </li>
               )
             })}
-            {matches.length === 0 && (
+            {drafts.map((item) => (
+              <li key={item.id}>
+                <button type="button" onClick={() => setPrice(item)}>
+                  <span>
+                    <b>{format.text(item.name)}</b>
+                    <span className="meta">{kinds('pickDraft', { kind: kinds(`kind_${item.kind}`) })}</span>
+                  </span>
+                </button>
+              </li>
+            ))}
+            {items.length + drafts.length === 0 && (
               <li>
                 <p>{t('pickNone')}</p>
               </li>

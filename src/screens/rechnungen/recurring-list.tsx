@@ -4,7 +4,7 @@ import { customerName } from '../../data/records/customers'
 import type { RecurringInvoice } from '../../data/records/price-book'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { daysToNextDraft, recurringRhythm } from '../../data/views/invoices/recurring'
+import { daysToNextDraft, nextDraftSums, recurringRhythm } from '../../data/views/invoices/recurring'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 
 export function RecurringList({ world }: { readonly world: World }) {
@@ -37,7 +37,8 @@ const rhythmWords = { quarterly: 'recQuarterly', retainerOnFirst: 'recMonthlyFir
 
 function RecurringRow({ recurring, world }: { readonly recurring: RecurringInvoice; readonly world: World }) {
   const { t, format } = useTexts(invoiceWords)
-  const { title, customerId, dayOfMonth, netCents, grossCents, nextDraftOn, since } = recurring
+  const { title, customerId, dayOfMonth, nextDraftOn, since } = recurring
+  const { netCents, grossCents } = nextDraftSums(world, recurring)
   const today = stampDate(world.now)
   const days = daysToNextDraft(world, recurring)
   const facts = { day: dayOfMonth, net: format.money(netCents) }

@@ -1,5 +1,4 @@
 import type { Customer } from '../../records/customers'
-import { priceOn } from '../../records/history'
 import type { Offer } from '../../records/offers'
 import type { PriceItem, RecurringInvoice } from '../../records/price-book'
 import type { Receipt, ReceiptDocument } from '../../records/receipts'
@@ -29,11 +28,11 @@ export function offersUsingItem(world: World, itemId: string): ItemOffers {
   }
 }
 
-/** The price that offers hold the item at: that of their lines where they agree, else today's. */
-export function heldPrice(world: World, item: PriceItem, offers: readonly Offer[]): number {
-  const lines = offers.flatMap((offer) => offer.lines).filter((line) => line.priceItemId === item.id)
+/** The price that the offers hold the item at, where they agree on one. */
+export function heldPrice({ id }: PriceItem, offers: readonly Offer[]): number | undefined {
+  const lines = offers.flatMap((offer) => offer.lines).filter((line) => line.priceItemId === id)
   const [held, ...others] = new Set(lines.map((line) => line.unitPriceCents))
-  return held !== undefined && others.length === 0 ? held : (priceOn(item, stampDate(world.now)) ?? 0)
+  return others.length === 0 ? held : undefined
 }
 
 interface RecurringUse {

@@ -44,7 +44,7 @@ it('warns of articles only, and of those whose margin is known', () => {
   expect(lowMarginArticles(world, 300).map(({ item }) => item.id)).toEqual(['low'])
 })
 
-it('names the price that the offers hold, or that of today where they differ', () => {
+it('names the price that the offers hold, unless they differ', () => {
   const item = priceItem()
   const holding = (id: string, unitPriceCents: number, state: 'sent' | 'declined' | 'draft' = 'sent') =>
     offer({ id, number: id, state, lines: [line({ priceItemId: item.id, unitPriceCents }), line()] })
@@ -55,9 +55,8 @@ it('names the price that the offers hold, or that of today where they differ', (
   })
   const { sent, drafts } = offersUsingItem(world, item.id)
   expect([sent, drafts].map((offers) => offers.map(({ id }) => id))).toEqual([['a', 'b'], ['new']])
-  expect(heldPrice(world, item, sent)).toBe(8_000)
-  expect(heldPrice(world, item, [...sent, holding('c', 7_000)])).toBe(9_000)
-  expect(heldPrice(world, item, [])).toBe(9_000)
+  expect(heldPrice(item, sent)).toBe(8_000)
+  expect(heldPrice(item, [...sent, holding('c', 7_000)])).toBeUndefined()
 })
 
 it('tells what a supplier’s list does to the margins', () => {
