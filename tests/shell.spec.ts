@@ -74,7 +74,7 @@ test('a demo state of the address outlives a reload and can be left', async ({ p
 test('a state without a network holds when the browser is online again', async ({ page }) => {
   await page.goto('/angebote?lang=en&state=offline')
   const notice = page.getByRole('heading', { name: /^No network since/ })
-  await expect(notice).toBeVisible()
+  await notice.waitFor()
   await page.evaluate(() => window.dispatchEvent(new Event('online')))
   await page.getByRole('link', { name: 'Invoices' }).click()
   await expect(notice).toBeVisible()
