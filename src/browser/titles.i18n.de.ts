@@ -17,7 +17,7 @@ export const titleDe = wordsLike<typeof titleEn>()({
   leistungen: 'Leistungen und Preise',
   mappe: 'Betriebsmappe',
   gespraeche: 'Gespräche',
-  ruf: 'Ruf',
+  ruf: 'Anruf',
   tuvi: 'Tuvi',
   team: 'Team und Rollen',
   verbindungen: 'Verbindungen',

@@ -129,17 +129,15 @@ function Contacts({ customer: { id: customerId, contacts } }: Pick<CustomerPaneP
   )
 }
 
-const pageWords = { ms: 'pageMs', mr: 'pageMr', family: 'pageNone', none: 'pageNone' } as const
-
 /** The way to what the customer sees of an offer that waits for them. */
-function ClientPage({ customer: { id, salutation }, world }: CustomerPaneProps) {
+function ClientPage({ customer: { id }, world }: CustomerPaneProps) {
   const t = useWords(customersWords)
   const today = stampDate(world.now)
   const offer = offersNewestFirst(world).find((sent) => sent.customerId === id && isWithClient(sent, today))
   if (!offer) return null
   return (
     <Link className="linkbtn" to={`/bestaetigung?id=${offer.id}`}>
-      {t(pageWords[salutation])}
+      {t('clientPage')}
     </Link>
   )
 }

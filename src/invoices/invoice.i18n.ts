@@ -492,7 +492,7 @@ export const invoiceWords = defineWords({
     seeAgain: 'Neue Rechnung ansehen',
     toOffer: 'Zum Angebot',
     billAgainSaid:
-      'Der neue Entwurf enthält, was {number} berechnet hat. Berichtige, was falsch war, und stelle ihn dann aus.',
+      'Der neue Entwurf enthält, was {number} abgerechnet hat. Berichtige, was falsch war, und stelle ihn dann aus.',
     stornoChain: 'Storno und neue Rechnung',
     stornoNewIssued: '{number} ausgestellt',
     stornoNewBody: 'Die richtige Rechnung, {gross}',
@@ -533,7 +533,7 @@ export const invoiceWords = defineWords({
     toReminder: 'Zur Mahnung',
     seeCustomer: 'Kunden ansehen',
     seePayments: 'Zahlungen ansehen',
-    clientPage: 'Seite der Kundschaft',
+    clientPage: 'Kundenseite',
 
     runPaneTitle: 'Der Mahnlauf',
     runPaneSub:

@@ -247,7 +247,7 @@ export const offerEditorWords = defineWords({
   de: {
     // Head and tabs
     title: 'Angebot schreiben',
-    sub: 'Das Blatt ist das Angebot, wie es die Kundschaft bekommt. Positionen kommen aus Leistungen und Preisen, der Code rechnet die Summen aus, und die Marge steht nur rechts, neben dem Blatt.',
+    sub: 'Das Blatt ist das Angebot, wie es der Kunde bekommt. Positionen kommen aus Leistungen und Preisen, der Code rechnet die Summen aus, und die Marge steht nur rechts, neben dem Blatt.',
     tabsLabel: 'Offene Angebote',
     tabDraft: '{number}, Entwurf',
     tabSent: '{number}, gesendet',
@@ -262,7 +262,7 @@ export const offerEditorWords = defineWords({
     ),
     send: 'Vorschau und senden',
     editVersion: 'Version {n} senden: Vorschau',
-    clientPage: 'Seite der Kundschaft',
+    clientPage: 'Kundenseite',
     newVersion: 'Ändern: neue Version',
     toHistory: 'Zum Verlauf des Angebots',
 
@@ -330,7 +330,7 @@ export const offerEditorWords = defineWords({
 
     // Document pane and margin
     paneDocTitle: '{number}, nur für dich',
-    paneDocSub: 'Was hier steht, steht nie auf dem Blatt: Marge, Quellen und Notizen zur Kundschaft.',
+    paneDocSub: 'Was hier steht, steht nie auf dem Blatt: Marge, Quellen und Notizen zum Kunden.',
     noticeInvoices: 'Offene Rechnungen dieses Kunden',
     lineMissing: 'Fehlt: eine Position',
     plateLines: 'Positionen',
@@ -401,7 +401,7 @@ export const offerEditorWords = defineWords({
     makeOptional: 'Als Wahlposition',
     removeLine: 'Entfernen',
     lineRemoved: 'Entfernt: {text}.',
-    optionalOn: '{text} ist jetzt Wahlposition und zählt nur, wenn die Kundschaft sie wählt.',
+    optionalOn: '{text} ist jetzt Wahlposition und zählt nur, wenn der Kunde sie wählt.',
     optionalOff: '{text} zählt wieder zur Summe.',
 
     // Sum pane
@@ -466,7 +466,7 @@ export const offerEditorWords = defineWords({
     sendTemplate:
       'Vorlage „Angebot senden“. Die Zahlen kommen aus dem Angebot, kein Modell hat diesen Text geschrieben.',
     sendNow: 'Jetzt senden',
-    sendPage: 'Seite der Kundschaft ansehen',
+    sendPage: 'Kundenseite ansehen',
     sendBack: 'Zurück',
     sentSaid: 'Gesendet an {name}. {number} wartet jetzt auf die Bestätigung; das Blatt ist als Version {n} abgelegt.',
     handedOverSaid:
@@ -482,7 +482,7 @@ export const offerEditorWords = defineWords({
     positionOnlyYou: 'Nur für dich',
     positionCost: '{cost}, Marge {pct}',
     positionOptional: 'Als Wahlposition anbieten',
-    positionOptionalNote: 'Eine Wahlposition zählt nur zur Summe, wenn die Kundschaft sie auf ihrer Seite wählt.',
+    positionOptionalNote: 'Eine Wahlposition zählt nur zur Summe, wenn der Kunde sie auf seiner Seite wählt.',
     positionAdd: 'Ins Angebot übernehmen',
     positionAdded: '{text} steht im Angebot.',
     positionByReceipt:

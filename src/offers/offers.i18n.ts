@@ -170,8 +170,8 @@ export const offersWords = defineWords({
   de: {
     title: 'Angebote',
     sub: oneOr(
-      '1 Angebot seit dem {since}. Ein Licht je Angebot zeigt, wo es steht: bei dir, bei der Kundschaft oder entschieden. Bestätigt wird mit einem Stempel auf einer Seite ohne Konto.',
-      '{n} Angebote seit dem {since}. Ein Licht je Angebot zeigt, wo es steht: bei dir, bei der Kundschaft oder entschieden. Bestätigt wird mit einem Stempel auf einer Seite ohne Konto.',
+      '1 Angebot seit dem {since}. Ein Licht je Angebot zeigt, wo es steht: bei dir, beim Kunden oder entschieden. Bestätigt wird mit einem Stempel auf einer Seite ohne Konto.',
+      '{n} Angebote seit dem {since}. Ein Licht je Angebot zeigt, wo es steht: bei dir, beim Kunden oder entschieden. Bestätigt wird mit einem Stempel auf einer Seite ohne Konto.',
     ),
     newOffer: 'Neues Angebot',
     finishDraft: 'Entwurf fertig schreiben',
@@ -219,7 +219,7 @@ export const offersWords = defineWords({
     yesterday: 'gestern',
     legendLabel: 'Lichter der Angebote',
     legendDraft: 'Entwurf, bei dir',
-    legendWait: 'wartet auf die Kundschaft',
+    legendWait: 'wartet auf den Kunden',
     legendSign: 'von einer Person bestätigt',
     legendStop: 'abgelaufen oder abgelehnt',
 
@@ -255,7 +255,7 @@ export const offersWords = defineWords({
     followOn: 'Tuvi bleibt an {number} dran, bis {customer} bestätigt oder ablehnt.',
     followOff: 'Tuvi bleibt nicht mehr an {number} dran.',
     openSheet: 'Blatt öffnen',
-    clientPage: 'Seite der Kundschaft',
+    clientPage: 'Kundenseite',
 
     subDraft: '{title}{object}. Entwurf, noch nicht gesendet.',
     plateStandLabel: 'Stand des Entwurfs',
@@ -293,7 +293,7 @@ export const offersWords = defineWords({
     openDepositInvoice: 'Abschlagsrechnung öffnen',
     inJob: 'Im Vorgang',
 
-    subDeclined: '{title}, {gross} brutto. Auf der Seite der Kundschaft abgelehnt, mit Grund.',
+    subDeclined: '{title}, {gross} brutto. Auf der Kundenseite abgelehnt, mit Grund.',
     kvYourPrice: 'Dein Preis',
     kvYourPriceValue: '{net} netto für {qty}',
     kvThisYear: 'Dieses Jahr',

@@ -15,7 +15,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   tagCustomer: 'Kunde',
   tagService: 'Leistung',
   areaPayments: 'Zahlungen',
-  areaPaymentsSub: oneOr('1 Zeile wartet auf eine Person', '{n} Zeilen warten auf eine Person'),
+  areaPaymentsSub: oneOr('1 Bankzeile wartet auf eine Person', '{n} Bankzeilen warten auf eine Person'),
   areaPaymentsPreview:
     'Geschäftskonto, nur lesend. Vorschläge: {suggested}, unbekannt: {unknown}, Beleg fehlt: {missing}.',
   areaResults: 'Auswertung',
@@ -61,7 +61,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   findInvoicePreview: '{customer}, {title}, {money}, {status}.',
   findOffer: '{customer}, {stage}',
   findOfferPreview: '{customer}, {title}, {money}, {stage}.',
-  findCustomer: 'Kundschaft seit {since}',
+  findCustomer: 'Kunde seit {since}',
   findCustomerPreview: '{contact}. Offene Angebote: {offers}, offene Rechnungen: {invoices}{pays}',
   findCustomerPays: oneOr(', zahlt im Schnitt nach 1 Tag', ', zahlt im Schnitt nach {days} Tagen', 'days'),
   findService: '{kind}, {price}',
@@ -142,8 +142,8 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   updateReadyLine: 'Eine neue Version ist bereit.',
   updateNow: 'Jetzt aktualisieren',
   fetchBank: 'Konto jetzt abrufen',
-  fetchedNone: 'Konto abgerufen: keine neue Zeile seit {time}.',
-  fetchedSome: oneOr('Konto abgerufen: 1 neue Zeile.', 'Konto abgerufen: {n} neue Zeilen.'),
+  fetchedNone: 'Konto abgerufen: keine neue Bankzeile seit {time}.',
+  fetchedSome: oneOr('Konto abgerufen: 1 neue Bankzeile.', 'Konto abgerufen: {n} neue Bankzeilen.'),
   waitsOnPhone: 'wartet auf Netz',
 
   // Family of products

@@ -304,7 +304,7 @@ export const priceBookWords = defineWords({
     kvLastExpense: 'Zuletzt',
     kvLastExpenseValue: '{what} {date}, {net} netto, {customer}',
     kvNotPassedOn: 'Nicht weiterberechnet',
-    kvNotPassedOnValue: 'bleibt eine Ausgabe des Büros',
+    kvNotPassedOnValue: 'bleibt eine Ausgabe des Betriebs',
     historyTitle: 'Preisverlauf',
     historySub: 'gilt ab',
     historyLabel: 'Preise mit ihrem Datum',

@@ -19,7 +19,7 @@ export const shellDe = wordsLike<typeof shellEn>()({
   more: 'Weitere Produkte',
   switchWorkspace: 'Arbeitsbereich wechseln, geöffnet: {name}',
 
-  setOffice: 'Büro',
+  setOffice: 'Betrieb',
   setLetterhead: 'Briefpapier und Texte',
   setTemplate: 'Vorlage',
   setTeam: 'Team und Rollen',
@@ -30,7 +30,7 @@ export const shellDe = wordsLike<typeof shellEn>()({
   setAccount: 'Konto',
   backToWork: 'Zurück zur Arbeit',
   officeSettingSaid:
-    'Büro: Name, Anschrift, Steuernummer, Größe (allein oder Team), Sprache und Zeitzone. Diese Ansicht folgt noch.',
+    'Betrieb: Name, Anschrift, Steuernummer, Größe (allein oder Team), Sprache und Zeitzone. Diese Ansicht folgt noch.',
 
   tuviReady: 'bereit',
   tuviDraft: '1 Entwurf',

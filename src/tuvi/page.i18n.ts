@@ -312,7 +312,7 @@ export const tuviPageWords = defineWords({
     followsNone:
       'Tuvi bleibt gerade an nichts dran. „Dranbleiben“ schaltest du an einem Angebot, einer Rechnung oder einem Papier ein.',
     followsNote:
-      'Dranbleiben ändert kein Dokument und sendet nichts nach außen. Tuvi sagt dir Bescheid, und was an Kundschaft oder Lieferanten ginge, liegt zuerst als Entwurf in deiner Vorschau.',
+      'Dranbleiben ändert kein Dokument und sendet nichts nach außen. Tuvi sagt dir Bescheid, und was an Kunden oder Lieferanten ginge, liegt zuerst als Entwurf in deiner Vorschau.',
     followOfferTitle: 'Angebot {number}, {customer}',
     followOfferMeta: 'Bis bestätigt, abgelehnt oder abgelaufen. Meldet jedes Öffnen.',
     followOfferState: 'Nächste Meldung am {day}',
@@ -404,8 +404,8 @@ export const tuviPageWords = defineWords({
 
     receiptTitle: 'Nachweis, Schritt {n}',
     receiptRead: oneOr(
-      'Gelesen: Geschäftskonto, {from} bis {to}, 1 Zeile.',
-      'Gelesen: Geschäftskonto, {from} bis {to}, {count} Zeilen.',
+      'Gelesen: Geschäftskonto, {from} bis {to}, 1 Bankzeile.',
+      'Gelesen: Geschäftskonto, {from} bis {to}, {count} Bankzeilen.',
       'count',
     ),
     receiptCounted: 'Zugeordnet heißt: eine Person hat zugeordnet. Tuvi hat nur gezählt.',
@@ -418,7 +418,10 @@ export const tuviPageWords = defineWords({
     kvOutRead: 'keine. Bankzeilen verlassen Kavold Parvi nie',
     kvCost: 'Kosten',
     kvCounted: 'Gezählt',
-    kvCountedValue: oneOr('1 Zeile trägt eine Zuordnung mit Stempel', '{n} Zeilen tragen eine Zuordnung mit Stempel'),
+    kvCountedValue: oneOr(
+      '1 Bankzeile trägt eine Zuordnung mit Stempel',
+      '{n} Bankzeilen tragen eine Zuordnung mit Stempel',
+    ),
     kvOpen: 'Offen',
     kvOpenValue: '{n} ohne Zuordnung: {sug} mit Vorschlag, {unk} unbekannt',
     kvEstimated: 'Geschätzt',

@@ -1,7 +1,6 @@
 import { defineWords, oneOr, type Value } from '@kavold/ui/core'
 import { ordinalEn } from '../ordinals'
 
-const ordinalsDe = ['ersten', 'zweiten', 'dritten', 'vierten', 'fünften']
 const ordinalsEn = ['first', 'second', 'third', 'fourth', 'fifth']
 
 export const trailWords = defineWords({
@@ -77,7 +76,7 @@ export const trailWords = defineWords({
     sentInvoice: 'Vorschau gesehen von {by}, zugestellt an {address}. Prüfsumme {checksum}',
     sentWithoutAddress: 'Vorschau gesehen von {by}, keine E-Mail-Adresse bekannt. Prüfsumme {checksum}',
     opened: 'Geöffnet',
-    openedTimes: ({ n }: { readonly n: Value }) => `Zum ${ordinalsDe[Number(n) - 1] ?? `${n}.`} Mal geöffnet`,
+    openedTimes: 'Zum {n}. Mal geöffnet',
     openedBody: '{device}, {minutes}',
     openedLooked: '{device}, {minutes}, Blick auf die Wahlposition',
     question: 'Wieder geöffnet, eine Frage gestellt',
@@ -93,14 +92,14 @@ export const trailWords = defineWords({
     expired: 'Abgelaufen',
     expiredBody: 'Gültig war es bis {date}',
     versionCreated: 'Version {version} angelegt',
-    versionCreatedBody: 'Als Entwurf. Die Kundschaft sieht weiter die gesendete Version.',
+    versionCreatedBody: 'Als Entwurf. Der Kunde sieht weiter die gesendete Version.',
     issued: 'Ausgestellt',
     issuedBody: 'Prüfsumme {checksum}',
     issuedReplaces: 'Prüfsumme {checksum}. Ersetzt {number}',
     issuedCancels: 'Prüfsumme {checksum}. Storniert {number}',
     viewed: 'Angesehen',
-    viewedPage: 'Auf der Seite der Kundschaft',
-    viewedPdf: 'Auf der Seite der Kundschaft, PDF geladen',
+    viewedPage: 'Auf der Kundenseite',
+    viewedPdf: 'Auf der Kundenseite, PDF heruntergeladen',
     due: 'Fällig',
     dueBody: 'Zahlungsziel {days}',
     reminderPrepared: '{step} vorbereitet',

@@ -97,7 +97,7 @@ export const accountWords = defineWords({
   de: {
     exportAll: 'Alles exportieren',
     exported:
-      'Export erstellt: die Datei {file} liegt in deinen Downloads. Sie enthält die Daten dieses Büros als Listen.',
+      'Export erstellt: die Datei {file} liegt in deinen Downloads. Sie enthält die Daten dieses Betriebs als Listen.',
     closedTitle: 'Das Konto ist zum {date} gekündigt',
     closedText:
       'Lesen und Export bleiben bis {until} offen. Vorher wird nichts gelöscht. Bis zum letzten Tag lässt sich die Kündigung zurücknehmen.',
@@ -138,8 +138,8 @@ export const accountWords = defineWords({
     data1:
       'Vollständiger Export jederzeit: Angebote, Rechnungen, Belege, Buchungen, Gespräche. In dieser Version als eine Datei mit den Listen; PDF, E-Rechnungen und Originale kommen mit dem Server.',
     data2:
-      'Nach einer Kündigung bleiben Lesen und Export 90 Tage offen. Vorher wird nichts gelöscht; so lange bleiben auch die Seiten ohne Konto für die Kundschaft lesbar.',
-    data3: 'Sprache des Büros: {language}. Dokumente auch auf Englisch und Türkisch.',
+      'Nach einer Kündigung bleiben Lesen und Export 90 Tage offen. Vorher wird nichts gelöscht; so lange bleiben auch die Seiten ohne Konto für Kunden lesbar.',
+    data3: 'Sprache des Betriebs: {language}. Dokumente auch auf Englisch und Türkisch.',
     lang_de: 'Deutsch',
     lang_en: 'Englisch',
     lang_tr: 'Türkisch',
@@ -157,7 +157,7 @@ export const accountWords = defineWords({
     closeLastDone: 'letzter Tag',
     closePlatesLabel: 'Was noch offen ist',
     closeInvoices: 'Offene Rechnungen: {n} über {sum}',
-    closeInvoicesSrc: 'Die Seiten der Kundschaft bleiben 90 Tage lesbar; zuordnen kannst du bis zum letzten Tag',
+    closeInvoicesSrc: 'Die Kundenseiten bleiben 90 Tage lesbar; zuordnen kannst du bis zum letzten Tag',
     closeMonth: '{month} ist nicht abgeschlossen',
     closeMonthSrc: oneOr(
       '1 offener Posten. Das Paket für die Steuerberaterin entsteht erst mit dem Abschluss',

@@ -122,7 +122,7 @@ export const offerPhoneWords = defineWords({
     doneText: '{number} wurde am {date} von {name} bestätigt.',
     sentHead: 'Gesendet am {date}',
     sentText: '{number} wartet auf die Bestätigung von {name}. Das Blatt ist als Version {version} abgelegt.',
-    seeClientPage: 'Seite der Kundschaft',
+    seeClientPage: 'Kundenseite',
     toPick: 'Anderes Angebot',
   },
 

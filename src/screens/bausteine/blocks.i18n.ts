@@ -167,7 +167,7 @@ export const blockWords = defineWords({
     photo: 'Tresen.jpg',
     reply: 'Geht an Marlene Fuchs',
     attach: 'Datei anhängen',
-    call: 'Ein Ruf',
+    call: 'Ein Anruf',
     mic: 'Stumm',
     screen: 'Teilen',
     hangUp: 'Auflegen',

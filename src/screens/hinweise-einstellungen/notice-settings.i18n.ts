@@ -67,12 +67,12 @@ export const noticeSettingsWords = defineWords({
     icsAppointmentPlain: 'Appointment',
   },
   de: {
-    sub: 'Für {name}. Ein Hinweis ist intern; was die Kundschaft liest, wird mit Vorschau gesendet. Hinweise zur Sicherheit lassen sich nicht abschalten.',
+    sub: 'Für {name}. Ein Hinweis ist intern; was Kunden lesen, wird mit Vorschau gesendet. Hinweise zur Sicherheit lassen sich nicht abschalten.',
     save: 'Speichern',
     saved: 'Gespeichert. Gilt ab jetzt für dieses Konto.',
     hereTitle: 'In dieser Version wirkt „In der App“',
     hereText:
-      'Die Glocke zeigt, was hier für die App eingeschaltet ist. Telefon, Zusammenfassung, Ruhezeit und Sperrbildschirm brauchen den Server; deine Wahl bleibt gespeichert und gilt, sobald das Büro mit ihm arbeitet.',
+      'Die Glocke zeigt, was hier für die App eingeschaltet ist. Telefon, Zusammenfassung, Ruhezeit und Sperrbildschirm brauchen den Server; deine Wahl bleibt gespeichert und gilt, sobald dein Betrieb mit ihm arbeitet.',
 
     tableAria: 'Ereignisse und Wege',
     colEvent: 'Ereignis',
@@ -86,7 +86,7 @@ export const noticeSettingsWords = defineWords({
     cellAlways: '{event} {channel}, immer',
     ev_wait: 'Wartet auf dich',
     evMeta_wait: 'Zahlung zuordnen, Entwurf fertig schreiben, Übergabe annehmen',
-    ev_customer: 'Von der Kundschaft',
+    ev_customer: 'Von Kunden',
     evMeta_customer: 'Angebot bestätigt oder abgelehnt, Frage auf einer Seite ohne Konto, Anfrage über das Profil',
     ev_due: 'Fristen',
     evMeta_due: 'Rechnung überfällig, Angebot läuft ab, Papier läuft ab, Termine des Monats',
@@ -120,9 +120,9 @@ export const noticeSettingsWords = defineWords({
 
     calendarTitle: 'Kalender',
     calendarText:
-      'Zahlungsziele, Ablauf von Papieren und Termine in einer Datei, in den Titeln nur mit Nummern. Ein Abonnement bräuchte den Server, deshalb wird die Datei geladen.',
-    calendarLoad: 'Kalender laden',
-    calendarLoaded: 'Kalenderdatei geladen: {n} Einträge, nur mit Nummern, ohne Namen und Beträge.',
+      'Zahlungsziele, Ablauf von Papieren und Termine in einer Datei, in den Titeln nur mit Nummern. Ein Abonnement bräuchte den Server, deshalb lädst du die Datei herunter.',
+    calendarLoad: 'Kalender herunterladen',
+    calendarLoaded: 'Kalenderdatei heruntergeladen: {n} Einträge, nur mit Nummern, ohne Namen und Beträge.',
     calendarNone: 'Es gibt nichts, was in den Kalender käme.',
     calendarFile: 'fristen.ics',
     icsDue: 'Fällig: {number}',

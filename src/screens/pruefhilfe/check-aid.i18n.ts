@@ -259,7 +259,7 @@ export const checkAidWords = defineWords({
     checkSmall_receipt: 'Lieferant, Datum, Betrag, Umsatzsteuer',
     checkHow_receipt: 'Texterkennung, dann das Prüfmodell: es wählt unter den Zahlen auf dem Beleg',
     checkShows_receipt:
-      'Felder mit Lesesicherheit, ein Tippen bestätigt. Der Code prüft, dass Netto und Steuer den Betrag ergeben',
+      'Felder mit ihrer Sicherheit, ein Tippen bestätigt. Der Code prüft, dass Netto und Steuer den Betrag ergeben',
     check_payment: 'Eine Zahlung einer Rechnung zuordnen',
     checkSmall_payment: 'Betrag, Nummer im Verwendungszweck, Zahler',
     checkHow_payment:
@@ -274,11 +274,11 @@ export const checkAidWords = defineWords({
     checkSmall_answer: 'Zusage, Ablehnung, Frage',
     checkHow_answer: 'Prüfmodell',
     checkShows_answer:
-      'Ein Hinweis im Gespräch. Eine Zusage per E-Mail ist keine Bestätigung; der Stempel bleibt auf der Seite der Kundschaft',
+      'Ein Hinweis im Gespräch. Eine Zusage per E-Mail ist keine Bestätigung; der Stempel bleibt auf der Kundenseite',
     check_category: 'Kategorie eines Belegs',
     checkSmall_category: 'aus deinen {n} Kategorien',
     checkHow_category: 'Prüfmodell, bei bekannten Lieferanten eine Regel',
-    checkShows_category: 'Vorschlag mit Lesesicherheit und zweiter Wahl; ein Klick bestätigt',
+    checkShows_category: 'Vorschlag mit seiner Sicherheit und zweiter Wahl; ein Klick bestätigt',
     check_promise: 'Zahlungszusage in einer Nachricht',
     checkSmall_promise: '„Ich überweise es heute“',
     checkHow_promise: 'Prüfmodell',
@@ -290,7 +290,7 @@ export const checkAidWords = defineWords({
     checkShows_double: 'Eine Plakette am Beleg; ein Beleg entsteht nie zweimal',
 
     mayTitle: 'Was Tuvi darf',
-    maySub: 'für jede Art von Arbeit, in diesem Büro',
+    maySub: 'für jede Art von Arbeit, in diesem Betrieb',
     mayAria: 'Rechte von Tuvi für jede Art von Arbeit',
     mayWork: 'Arbeit',
     may_read: 'liest',
@@ -301,7 +301,7 @@ export const checkAidWords = defineWords({
     work_followUps: 'Nachfassen, Erinnern, Mahnen',
     workMeta_followUps: 'Entwürfe aus Vorlagen, Zahlen aus den Dokumenten',
     work_receipts: 'Belege und Zahlungen',
-    workMeta_receipts: 'Vorschläge mit Grund und Lesesicherheit',
+    workMeta_receipts: 'Vorschläge mit Grund und Sicherheit',
     work_stamps: 'Ausstellen, zuordnen, Monat abschließen',
     workMeta_stamps: 'nie: der Code rechnet, eine Person stempelt',
     cell_offers_read: 'Angebote lesen',
@@ -337,13 +337,13 @@ export const checkAidWords = defineWords({
     modelChange: 'Wechsel',
     modelChangeText:
       'Ein Modell wird nur ersetzt, wenn das neue den Prüfsatz besteht. Jeder Nachweis nennt das Modell und seine Version',
-    neverTitle: 'Was das Büro nie verlässt',
+    neverTitle: 'Was den Betrieb nie verlässt',
     neverNote: 'In dieser Version ruft nichts ein Modell auf. Diese Regeln gelten ab dem ersten Aufruf.',
     never1:
-      'Kontobewegungen, Bankdaten und Steuernummern: sie erreichen das Sprachmodell nie. Ein fester Filter prüft jeden Text vor jedem Aufruf.',
+      'Bankzeilen, Bankdaten und Steuernummern: sie erreichen das Sprachmodell nie. Ein fester Filter prüft jeden Text vor jedem Aufruf.',
     never2: 'Belegbilder und Papiere der Mappe: nur Texterkennung und Prüfmodell in unserer eigenen Umgebung.',
     never3:
-      'Namen der Kundschaft: vor einem Aufruf des Sprachmodells durch Rollen ersetzt. Beträge: als Felder, die der Code füllt.',
+      'Namen von Kunden: vor einem Aufruf des Sprachmodells durch Rollen ersetzt. Beträge: als Felder, die der Code füllt.',
     never4: 'Einkaufspreise und Margen.',
 
     sparsamTitle: 'Sparsam',
@@ -367,7 +367,7 @@ export const checkAidWords = defineWords({
     changeLimit: 'Grenze ändern',
     ratingsTitle: 'Prüfsätze',
     ratingsText:
-      'Für jede Prüfung sind 150 beschriftete Beispiele aus Büros wie deinem vorgesehen, 100 zum Abstimmen, 50 zurückgehalten. Eine Prüfung verlässt den Schatten nur, wenn sie ihren Satz besteht, und fällt zurück, wenn sie ihn verfehlt. Noch ist kein Satz gelaufen: keine Prüfung steht über dem Schatten, und es gibt keine Trefferquote.',
+      'Für jede Prüfung sind 150 beschriftete Beispiele aus Betrieben wie deinem vorgesehen, 100 zum Abstimmen, 50 zurückgehalten. Eine Prüfung verlässt den Schatten nur, wenn sie ihren Satz besteht, und fällt zurück, wenn sie ihn verfehlt. Noch ist kein Satz gelaufen: keine Prüfung steht über dem Schatten, und es gibt keine Trefferquote.',
 
     sheetTitle: 'Zustimmung für Tuvi',
     sheetSub: 'Mit deiner Zustimmung darf Tuvi das Sprachmodell nutzen. Ohne sie wird es nicht aufgerufen.',

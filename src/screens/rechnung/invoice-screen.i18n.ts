@@ -333,8 +333,7 @@ export const invoiceScreenWords = defineWords({
     waitingSub: 'Ein bestätigtes Angebot beginnt mit dem Abschlag, als Entwurf mit deinem Stempel am Ende',
     waitingMeta: '{customer}, bestätigt {date}',
     waitingBuild: 'Abschlag anlegen',
-    waitingNone:
-      'Kein bestätigtes Angebot wartet auf seine Rechnung. Sobald jemand aus der Kundschaft bestätigt, steht es hier.',
+    waitingNone: 'Kein bestätigtes Angebot wartet auf seine Rechnung. Sobald ein Kunde bestätigt, steht es hier.',
 
     // From recorded time
     hoursNote:
@@ -411,7 +410,7 @@ export const invoiceScreenWords = defineWords({
     kvRoundingValue: 'auf Viertelstunden, wie eingestellt',
     kvAlso: 'Auch möglich',
     kvAlsoValue: 'ein Tagessatz statt Stunden, wenn der Auftrag so vereinbart war',
-    kvUnbilled: 'Noch nicht berechnet',
+    kvUnbilled: 'Noch nicht abgerechnet',
     kvUnbilledOne: 'nur dieser eine Kunde',
     kvUnbilledMany: '{n} Kunden',
     hoursFoot:

@@ -92,7 +92,7 @@ export const invoicePageWords = defineWords({
     title: 'Ihre Rechnung',
     lead: 'Rechnung {number} vom {date} für {customer}. Dieser Link gilt nur für Sie, {name}.',
     pageNote:
-      'Diese Seite zeigt {content}. Jedes Öffnen und jedes Laden steht bei {firm} im Verlauf der Rechnung, ohne Ihre Zugangsdaten und ohne Tracking.',
+      'Diese Seite zeigt {content}. Jedes Öffnen und jedes Herunterladen steht bei {firm} im Verlauf der Rechnung, ohne Ihre Zugangsdaten und ohne Tracking.',
     content: 'die Rechnung, die Bankverbindung und Ihre Fragen',
     contentOver: 'die Rechnung und Ihre Fragen',
 

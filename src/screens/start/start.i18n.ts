@@ -169,7 +169,7 @@ export const startWords = defineWords({
         : counted(
             n === 1 ? '1 Angebot' : `${n} Angebote`,
             [drafts, drafts === 1 ? '1 Entwurf' : `${drafts} Entwürfe`],
-            [out, `${out} bei der Kundschaft`],
+            [out, `${out} beim Kunden`],
           ),
     mConfirmed: ({ n }: Count) =>
       n === 0 ? 'Nichts Bestätigtes mehr offen' : `${n === 1 ? '1 Vorgang' : `${n} Vorgänge`}, noch nicht abgerechnet`,
@@ -233,7 +233,7 @@ export const startWords = defineWords({
     rowPaperToday: 'Läuft heute ab',
     rowPaperExpired: 'Abgelaufen am {date}',
     waitTitle: 'Wartet auf andere',
-    waitNone: 'Nichts wartet auf eine Antwort der Kundschaft.',
+    waitNone: 'Nichts wartet auf eine Antwort von Kunden.',
     waitMeta: '{number}, {opened}',
     jumpLabel: 'Mehr aus dem Büro',
     jumpAnalysis: 'Auswertung',

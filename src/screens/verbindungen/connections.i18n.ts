@@ -111,7 +111,7 @@ export const connectionWords = defineWords({
     nothing: 'nichts',
 
     bank_sub: '{bank}, nur lesend',
-    bank_in: 'Kontobewegungen und Kontostand, einmal in der Stunde und auf Klick. Zuletzt {time}.',
+    bank_in: 'Bankzeilen und Kontostand, einmal in der Stunde und auf Klick. Zuletzt {time}.',
     bank_never:
       'Überweisungen und Lastschriften: Kavold Parvi bewegt kein Geld. Deine Anmeldung: die Zustimmung gibst du bei der Bank',
     adviser_name: 'Steuerberaterin',
@@ -121,7 +121,7 @@ export const connectionWords = defineWords({
       'Das Monatspaket nach dem Abschluss: Liste der Buchungen, Belege, Export im DATEV-Format. Zuletzt {month}, übergeben am {date}.',
     adviser_outNone:
       'Das Monatspaket nach dem Abschluss: Liste der Buchungen, Belege, Export im DATEV-Format. Noch keines übergeben.',
-    adviser_never: 'Der laufende Monat vor dem Abschluss. Angebote, Margen, Gespräche mit der Kundschaft',
+    adviser_never: 'Der laufende Monat vor dem Abschluss. Angebote, Margen, Gespräche mit Kunden',
     mail_name: 'E-Mail',
     mail_sub: '{office} und {receipts}',
     mail_in:
@@ -132,7 +132,7 @@ export const connectionWords = defineWords({
     calendar_sub: 'Abonnement mit geheimer Adresse',
     calendar_in: 'nichts, Kavold Parvi liest keinen Kalender',
     calendar_out: 'Termine aus bestätigten Angeboten, Zahlungsziele, Ablauf von Papieren, für {people}',
-    calendar_never: 'Beträge und Namen der Kundschaft im Titel eines Termins. Dort steht nur die Nummer',
+    calendar_never: 'Beträge und Namen von Kunden im Titel eines Termins. Dort steht nur die Nummer',
     nPeople: oneOr('1 Person', '{n} Personen'),
     zarp_name: 'Kavold Zarp',
     zarp_sub: 'Aufträge planen und belegen',
@@ -146,7 +146,7 @@ export const connectionWords = defineWords({
     kolv_sub: 'Angebote einholen, vergleichen',
     kolv_in: 'Fragen, der Zuschlag oder die Ablehnung mit Grund',
     kolv_out:
-      'Ein Angebot in einen Vergleich, den die Kundschaft in Kavold Kolv führt: Positionen, Preise, Gültigkeit und die verlangten Papiere. Nach deiner Vorschau',
+      'Ein Angebot in einen Vergleich, den der Kunde in Kavold Kolv führt: Positionen, Preise, Gültigkeit und die verlangten Papiere. Nach deiner Vorschau',
     kolv_never: 'Die Angebote der anderen Bieter. Deine Marge',
     contacts_name: 'Kontakte',
     contacts_sub: 'Adressbuch des Computers',
@@ -183,17 +183,17 @@ export const connectionWords = defineWords({
 
     neverTitle: 'Was durch keine Verbindung fließt',
     never1:
-      'Geld. Kavold Parvi überweist nicht, zieht nicht ein und führt kein Konto. Es liest Kontobewegungen und ordnet sie Rechnungen zu, mit deinem Stempel.',
+      'Geld. Kavold Parvi überweist nicht, zieht nicht ein und führt kein Konto. Es liest Bankzeilen und ordnet sie Rechnungen zu, mit deinem Stempel.',
     never2:
       'Anmeldedaten. Die Zustimmung zur Bank gibst du bei der Bank; E-Mail und Kalender laufen über eigene Adressen, die sich einzeln widerrufen lassen.',
-    never3: 'Einkaufspreise und Margen. Sie verlassen das Büro nie, auch nicht zu Kavold Zarp oder Kavold Kolv.',
-    never4: 'Nichts geht ohne Vorschau und Klick an die Kundschaft, durch keine Verbindung.',
+    never3: 'Einkaufspreise und Margen. Sie verlassen den Betrieb nie, auch nicht zu Kavold Zarp oder Kavold Kolv.',
+    never4: 'Nichts geht ohne Vorschau und Klick an Kunden, durch keine Verbindung.',
     disturbedTitle: 'Wenn eine Verbindung gestört ist',
     disturbedText:
       'Eine gestörte Verbindung ist ein Hinweis im System. Sie ändert nie das Licht eines Angebots oder einer Rechnung. Was sie nicht liefert, heißt „unbekannt“, nie „keine Bewegung“: ein Konto, das nur bis Freitag geliefert hat, zeigt den Montag als fehlend, und Tuvi hält Erinnerungen zu Rechnungen zurück, die seitdem bezahlt sein können.',
     disturbedLink: 'So sieht ein Konto aus, das nur bis {date} geliefert hat',
     family:
-      'Drei Produkte, eine Werkstatt: aus einem bestätigten Angebot kann in Kavold Zarp ein Auftrag werden, belegte Arbeit und freigegebene Zusatzarbeiten kommen von dort als abrechenbare Positionen, und ein Angebot kann in einen Vergleich gehen, den die Kundschaft in Kavold Kolv führt. Jedes Produkt arbeitet auch allein.',
+      'Drei Produkte, eine Werkstatt: aus einem bestätigten Angebot kann in Kavold Zarp ein Auftrag werden, belegte Arbeit und freigegebene Zusatzarbeiten kommen von dort als abrechenbare Positionen, und ein Angebot kann in einen Vergleich gehen, den der Kunde in Kavold Kolv führt. Jedes Produkt arbeitet auch allein.',
     addNote:
       'Weitere Verbindungen, ein zweites Konto, ein anderes Postfach oder die Schnittstelle für eigene Programme, gibt es in dieser Version nicht.',
   },
