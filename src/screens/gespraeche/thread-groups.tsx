@@ -1,4 +1,4 @@
-import { Board, BoardHead, BoardRows, Row, useWords, WhoChip } from '@kavold/ui'
+import { Board, BoardHead, BoardRows, LongList, Row, useWords, WhoChip } from '@kavold/ui'
 import { memo } from 'react'
 import { useFormat, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
@@ -32,15 +32,11 @@ export function ThreadGroupsList({ groups: threads, selectedId, onSelect }: Thre
       <Board key={id} mini rings={id === 'waiting'}>
         <BoardHead title={t(title)} no={threads[id].length} />
         <BoardRows>
-          {threads[id].map((thread) => (
-            <ThreadRow
-              key={thread.id}
-              thread={thread}
-              group={id}
-              isSelected={thread.id === selectedId}
-              onSelect={onSelect}
-            />
-          ))}
+          <LongList items={threads[id]} chosen={selectedId}>
+            {(thread) => (
+              <ThreadRow thread={thread} group={id} isSelected={thread.id === selectedId} onSelect={onSelect} />
+            )}
+          </LongList>
         </BoardRows>
       </Board>
     ))

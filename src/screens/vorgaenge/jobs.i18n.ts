@@ -89,6 +89,7 @@ export const jobsWords = defineWords({
     endedOne: 'One job ended in {month} without a confirmation: {list}. It is under {offers} and in the {evaluation}.',
     endedMany: '{n} jobs ended without a confirmation: {list}. They are under {offers} and in the {evaluation}.',
     declinedBy: '{customer} declined {number}',
+    declinedOthers: oneOr('1 other', '{n} others'),
     offersLink: 'Offers',
     evaluationLink: 'Results',
     // Request
@@ -184,6 +185,7 @@ export const jobsWords = defineWords({
       'Ein Vorgang endete im {month} ohne Bestätigung: {list}. Er steht unter {offers} und in der {evaluation}.',
     endedMany: '{n} Vorgänge endeten ohne Bestätigung: {list}. Sie stehen unter {offers} und in der {evaluation}.',
     declinedBy: '{customer} hat {number} abgelehnt',
+    declinedOthers: oneOr('1 weiterer', '{n} weitere'),
     offersLink: 'Angebote',
     evaluationLink: 'Auswertung',
     reqTitle: 'Anfrage notieren',
@@ -275,6 +277,7 @@ export const jobsWords = defineWords({
     endedOne: '{month} ayında bir iş onaysız sona erdi: {list}. Bu iş {offers} altında ve {evaluation} ekranında.',
     endedMany: '{n} iş onaysız sona erdi: {list}. Bunlar {offers} altında ve {evaluation} ekranında.',
     declinedBy: '{customer} {number} numaralı teklifi reddetti',
+    declinedOthers: '{n} iş daha',
     offersLink: 'Teklifler',
     evaluationLink: 'Değerlendirme',
     reqTitle: 'Talep not edin',

@@ -1,6 +1,7 @@
 export * from './board/board'
 export * from './board/ledger'
 export * from './board/light-grid'
+export { LongList } from './board/long-list'
 export * from './board/plate'
 export * from './board/row'
 export * from './class-names'
