@@ -110,7 +110,9 @@ test('a control that is pressed twice does its work once', async ({ page }) => {
   await expect(offers).toHaveCount(before + 2)
 })
 
-test('a screen that cannot be fetched says so, and leaves the work of the session as it is', async ({ page }) => {
+test('a screen that cannot be fetched says so, and leaves the work of the session as it is', async ({ browser }) => {
+  // The service worker would have the file already.
+  const page = await browser.newPage({ serviceWorkers: 'block' })
   let isGone = true
   await page.route(/\/assets\/Rechnungen-.*\.js/, (route) => (isGone ? route.abort() : route.continue()))
   await page.goto('/angebote?lang=en')
