@@ -66,7 +66,12 @@ export function OfferSheet({
   const figures = sheetFigures({ ...version, look }, chosen)
 
   return (
-    <Paper doc={doc} look={look} water={preview?.water ?? (draft ? t('draft') : undefined)}>
+    <Paper
+      doc={doc}
+      look={look}
+      water={preview?.water ?? (draft ? t('draft') : undefined)}
+      waterLang={preview && language}
+    >
       <DocHead world={world} doc={doc} head={look.head} />
       <div className="doc-top">
         <DocAddress world={world} doc={doc} document={offer} sentAt={version.sentAt} />

@@ -57,7 +57,7 @@ export const shellDe = wordsLike<typeof shellEn>()({
   fieldPrimary: 'Hauptaktion',
 
   loading: 'Wird geladen',
-  loadingSub: 'Einen Moment. Solange die Daten nicht da sind, wird nichts geraten.',
+  loadingSub: 'Einen Augenblick. Es wird nichts geraten, bis die Daten da sind.',
   toChosen: 'Zurück zur Auswahl',
   skip: 'Zum Inhalt springen',
 })

@@ -285,8 +285,8 @@ export const messageWords = defineWords({
     paperRole: 'Ständiger Auftrag „Papiere laufen ab“, 3 Wochen vorher',
     paperText: '{title}: läuft am {date} ab.{asked}',
     paperAsked: oneOr(
-      ' {names} verlangt es bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
-      ' {names} verlangen es bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
+      ' {names} verlangt das Papier bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
+      ' {names} verlangen das Papier bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
     ),
     paperRenewedHead: 'Ein Papier ist erneuert',
     paperRenewed: '{title}: Das neue Papier liegt in der Mappe, gültig bis {date}.',

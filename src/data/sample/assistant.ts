@@ -60,7 +60,7 @@ export const sampleRuns: readonly TuviRun[] = [
     id: 'K-2026-0091',
     kind: 'followUps',
     ask: text3(
-      'Fasse bei Angeboten ohne Antwort nach.',
+      'Angebote ohne Antwort nachfassen.',
       'Follow up offers without an answer.',
       'Yanıtsız teklifleri takip et.',
     ),

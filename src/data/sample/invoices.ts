@@ -311,7 +311,11 @@ export const sampleInvoices: readonly Invoice[] = [
     ),
     lines: [
       sampleLine('i0141-1', sampleWords.emergencyCare, 1, 'flat', 38000, {
-        note: text3('drittes Quartal 2026', 'third quarter 2026', '2026 yılının üçüncü çeyreği'),
+        note: text3(
+          'drittes Quartal 2026, pauschal',
+          'third quarter 2026, flat rate',
+          '2026 yılının üçüncü çeyreği, götürü bedel',
+        ),
       }),
     ],
     checksum: '4ab8…f062',

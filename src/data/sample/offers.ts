@@ -393,7 +393,7 @@ const wallbox = sent('0029', '2026-09-22T11:30', {
       1,
       'flat',
       26500,
-      { note: text3('Material', 'material', 'malzeme') },
+      { note: text3('Material, pauschal', 'material, flat rate', 'malzeme, götürü bedel') },
     ),
     journeymanLine(
       'an29-3',

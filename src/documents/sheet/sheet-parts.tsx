@@ -1,4 +1,4 @@
-import { classNames, Icon, type Props, useLanguage } from '@kavold/ui'
+import { classNames, Icon, type Language, type Props, useLanguage } from '@kavold/ui'
 import { Fragment, type ReactNode } from 'react'
 import { contactOrMain, customerAsOf } from '../../data/records/customers'
 import type { Totals } from '../../data/records/figures'
@@ -17,14 +17,16 @@ type PaperProps = Props<{
   look?: DocumentLook
   /** Stands large and faint across the sheet. */
   water?: string
+  /** Of that word, where it isn't the paper's: its capitals depend on it. */
+  waterLang?: Language
   children: ReactNode
 }>
 
 /** The paper that every document is printed on. */
-export function Paper({ doc, look, water, children }: PaperProps) {
+export function Paper({ doc, look, water, waterLang, children }: PaperProps) {
   return (
     <div className={classNames('sheet doc', look?.head.color === 'graphite' && 'graphite')} lang={doc.lang}>
-      {water !== undefined && <div className="doc-water" data-word={water} aria-hidden="true" />}
+      {water !== undefined && <div className="doc-water" lang={waterLang} data-word={water} aria-hidden="true" />}
       {children}
     </div>
   )

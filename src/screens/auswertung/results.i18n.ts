@@ -127,8 +127,8 @@ export const resultsWords = defineWords({
     unclearTitle: 'Ungeklärt',
     unclearNone: 'Nichts ungeklärt: Jeder Eingang ist zugeordnet',
     unclearMeta: oneOr(
-      'Ein Eingang ohne Zuordnung. Wie viel davon deins ist, steht erst nach dem Stempel fest',
-      '{n} Eingänge ohne Zuordnung. Wie viel davon deins ist, steht erst nach dem Stempel fest',
+      'Ein Eingang ohne Zuordnung. Wie viel davon deins ist, zeigt erst die Zuordnung',
+      '{n} Eingänge ohne Zuordnung. Wie viel davon deins ist, zeigt erst die Zuordnung',
     ),
     accountNote:
       'Gerechnet aus ausgestellten Rechnungen und geprüften Belegen. Kavold Parvi legt kein Geld zurück und bewegt keins; die Zahl sagt nur, was auf dem Konto nicht frei ist. Einkommensteuer und Rücklagen stehen hier nicht: Das gehört ins Gespräch mit der Steuerberatung.',

@@ -157,7 +157,7 @@ export const jobsWords = defineWords({
     metaOpenInvoice: '{number}, fällig {date}',
     nextMatch: 'Zahlung zuordnen',
     nextReminder: 'Mahnung prüfen',
-    nextLast: 'letzte Mahnstufe',
+    nextLast: 'Letzte Mahnung prüfen',
     nextSee: 'Rechnung ansehen',
     metaCancelled: '{number}, storniert',
     nextBillAgain: 'Neu abrechnen',
