@@ -9,3 +9,12 @@ test('on a phone the mark leads from the office back to the screens for the fiel
   await page.getByRole('link', { name: 'Kavold Parvi' }).tap()
   await expect(page).toHaveURL(/\/heute-mobil/)
 })
+
+test('a link brings the details of its record into view, and Back leads to where one was', async ({ page }) => {
+  await page.goto('/start?lang=en')
+  const offer = page.getByRole('main').locator('a[href^="/angebote?id="]').first()
+  await offer.tap()
+  await expect(page.getByRole('complementary').getByRole('heading', { name: /^AN-/ })).toBeInViewport()
+  await page.goBack()
+  await expect(offer).toBeInViewport()
+})

@@ -20,6 +20,11 @@ export const showDetails = (): void => {
   })
 }
 
+/** The same for a record that a link named. A screen that is about the record itself, without a list, begins at its top. */
+export const showDetailsOfLink = (): void => {
+  if (document.querySelector('#main [aria-current="true"]:not([hidden] *, [data-shows="here"] *)')) showDetails()
+}
+
 /** A little more than the bar at the top, or a toast at the foot, takes from the window. */
 const covered = 100
 
