@@ -19,6 +19,7 @@ import { ownerOf } from '../data/records/people'
 import type { ThreadEntry } from '../data/records/threads'
 import type { World } from '../data/records/world'
 import { type Stamp, stampDate } from '../data/values/dates'
+import { tidy } from '../data/values/tidy'
 import { replyRecipient } from '../data/views/threads/reply-recipient'
 import { memberInitials, memberName, pageConversation } from '../data/views/threads/threads'
 import { clientPageWords } from './client-page.i18n'
@@ -107,7 +108,7 @@ function AskForm({ world, kind, about, hasMail }: AskFormProps) {
   const firm = world.workspace.name
 
   const ask = async () => {
-    if (question.trim() === '') return
+    if (tidy(question) === '') return
     const entry = await run(({ commands }) => commands.threads.ask({ kind, id: about, text: question }), {
       say: t('asked', { firm }),
       undoable: false,

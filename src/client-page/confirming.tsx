@@ -2,6 +2,7 @@ import { HoldButton, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useFormat } from '../blocks/format'
 import { type Start, useStamp } from '../data/react'
+import { tidy } from '../data/values/tidy'
 import type { ClientOffer } from '../data/views/offers/client-offers'
 import { clientPageWords } from './client-page.i18n'
 
@@ -9,7 +10,7 @@ import { clientPageWords } from './client-page.i18n'
 export function useConfirming<T>(knownName: string, command: (name: string) => Start<T>, said?: string) {
   const { isStamped, landing, stamp } = useStamp()
   const [name, setName] = useState(knownName)
-  const signer = name.trim() || knownName
+  const signer = tidy(name) || knownName
   return {
     name,
     setName,

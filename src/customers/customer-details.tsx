@@ -5,6 +5,7 @@ import { useTexts } from '../blocks/format'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import type { Customer } from '../data/records/customers'
+import { tidy } from '../data/values/tidy'
 import { customersWords } from './customers.i18n'
 import {
   AddressFields,
@@ -60,12 +61,12 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
   }
   const { edited, change, isChanged } = useEdits(stored, useState<TypedDetails>())
   const first = firstMissing(stored)
-  const isComplete = [edited, ...edited.contacts].every((typed) => typed.name.trim() !== '')
+  const isComplete = [edited, ...edited.contacts].every((typed) => tidy(typed.name) !== '')
 
   const save = async (event: FormEvent) => {
     event.preventDefault()
     const saved = await run(({ commands }) => commands.customers.update(customer.id, edited), {
-      say: t('detailsSaved', { name: edited.name.trim() }),
+      say: t('detailsSaved', { name: tidy(edited.name) }),
     })
     if (saved) close()
   }

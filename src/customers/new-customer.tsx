@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useRun, useWorld } from '../data/react'
 import { findCustomerByName } from '../data/records/customers'
+import { tidy } from '../data/values/tidy'
 import { customersWords } from './customers.i18n'
 import { AddressFields, type ContactFields, ContactFieldset, type CustomerFields, KindField } from './detail-fields'
 
@@ -25,7 +26,7 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
   const [contact, setContact] = useState(untypedContact)
   const change = (changes: Partial<CustomerFields>) => setTyped({ ...typed, ...changes })
   const existing = findCustomerByName(customers, typed.name)
-  const isReady = typed.name.trim() !== '' && contact.name.trim() !== '' && !existing
+  const isReady = tidy(typed.name) !== '' && tidy(contact.name) !== '' && !existing
 
   const show = (id: string) => {
     close()
@@ -35,7 +36,7 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
     event.preventDefault()
     if (!isReady) return
     const created = await run(({ commands }) => commands.customers.create({ ...typed, contact }), {
-      say: t('created', { name: typed.name.trim() }),
+      say: t('created', { name: tidy(typed.name) }),
     })
     if (!created) return
     setTyped(untyped)

@@ -5,6 +5,7 @@ import { useGo } from '../browser/links'
 import { CustomerField } from '../customers/customer-field'
 import { useRun, useWorld } from '../data/react'
 import { text3Same } from '../data/values/text3'
+import { tidy } from '../data/values/tidy'
 import { offersWords } from './offers.i18n'
 
 declare module '@kavold/ui/core' {
@@ -25,7 +26,7 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
 
   const create = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault()
-    const typed = String(new FormData(event.currentTarget).get('title')).trim()
+    const typed = tidy(String(new FormData(event.currentTarget).get('title')))
     const title = typed === '' ? {} : { title: text3Same(typed) }
     const offer = await run(({ commands }) => commands.offers.createDraft(customer, title))
     if (!offer) return

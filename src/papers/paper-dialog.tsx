@@ -6,6 +6,7 @@ import { Switch } from '../blocks/switch'
 import { useRun, useWorld } from '../data/react'
 import type { Paper } from '../data/records/papers'
 import { type CivilDate, stampDate } from '../data/values/dates'
+import { tidy } from '../data/values/tidy'
 import { folderWords } from './folder.i18n'
 
 declare module '@kavold/ui/core' {
@@ -48,7 +49,7 @@ const endsBeforeStart = ({ issuedOn, expires, validUntil }: TypedPaper) =>
 const hasItsDates = (typed: TypedPaper) =>
   typed.issuedOn !== '' && (!typed.expires || typed.validUntil !== '') && !endsBeforeStart(typed)
 
-const isNamed = ({ title, issuer }: TypedPaper) => title.trim() !== '' && issuer.trim() !== ''
+const isNamed = ({ title, issuer }: TypedPaper) => tidy(title) !== '' && tidy(issuer) !== ''
 
 function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   const { t, format } = useTexts(folderWords)
@@ -99,7 +100,7 @@ function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProp
       if (await run(({ commands }) => commands.papers.replace(paper.id, input), { say })) close()
       return
     }
-    const named = { title: title.trim() }
+    const named = { title: tidy(title) }
     const say = validUntil
       ? t('addSaid', { ...named, date: format.date(validUntil, 'numeric') })
       : t('addSaidNoExpiry', named)

@@ -7,6 +7,7 @@ import { vatRates } from '../data/records/figures'
 import { type PriceItemKind, priceItemKinds, unitOfKind } from '../data/records/price-book'
 import { parseMoney } from '../data/values/amounts'
 import { normalizeName } from '../data/values/names'
+import { tidy } from '../data/values/tidy'
 import { longUnit, perUnit, type Unit } from '../documents/units'
 import { priceBookWords } from './price-book.i18n'
 
@@ -41,14 +42,14 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
   const existing = [...priceBook.values()].find((item) => normalizeName(format.text(item.name)) === name)
   const priceCents = parseMoney(typed.price, format.lang) ?? 0
   const costCents = parseMoney(typed.cost, format.lang)
-  const isCostRead = typed.cost.trim() === '' || costCents !== null
+  const isCostRead = tidy(typed.cost) === '' || costCents !== null
   const isReady = name !== '' && priceCents > 0 && isCostRead && !existing
 
   const create = async (event: FormEvent) => {
     event.preventDefault()
     if (!isReady) return
     const { price, cost, ...item } = typed
-    const said = { name: typed.name.trim(), price: format.money(priceCents), per: perUnit(typed.unit, format.lang) }
+    const said = { name: tidy(typed.name), price: format.money(priceCents), per: perUnit(typed.unit, format.lang) }
     const created = await run(({ commands }) => commands.priceBook.create({ ...item, priceCents, costCents }), {
       say: t('created', said),
     })

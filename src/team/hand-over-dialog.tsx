@@ -16,6 +16,7 @@ import type { CoverItem, Person } from '../data/records/people'
 import type { World } from '../data/records/world'
 import { addDays, type CivilDate, stampDate } from '../data/values/dates'
 import { text3Same } from '../data/values/text3'
+import { tidy } from '../data/values/tidy'
 import {
   absenceIn,
   type CoverTask,
@@ -105,8 +106,8 @@ function HandOverForm(props: FormProps) {
     .map(({ item }) => item)
 
   const handOver = async () => {
-    const reason = typed.reason.trim()
-    const note = typed.note.trim()
+    const reason = tidy(typed.reason)
+    const note = tidy(typed.note)
     const cover = await run(
       ({ commands }) =>
         commands.team.handOver({

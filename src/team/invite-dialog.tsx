@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useRun, useWorld } from '../data/react'
 import { type InviteRole, inviteRoles, ownerOf } from '../data/records/people'
+import { tidy } from '../data/values/tidy'
 import { teamWords } from './team.i18n'
 
 declare module '@kavold/ui/core' {
@@ -21,7 +22,7 @@ export function InviteOverlay() {
 
   const send = async (event: FormEvent) => {
     event.preventDefault()
-    const say = t(role === 'adviser' ? 'inviteSaidGuest' : 'inviteSaid', { email: email.trim() })
+    const say = t(role === 'adviser' ? 'inviteSaidGuest' : 'inviteSaid', { email: tidy(email) })
     const invited = await run(({ commands }) => commands.team.invite({ email, role }), { say })
     if (!invited) return
     setEmail('')

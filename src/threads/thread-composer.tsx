@@ -3,6 +3,7 @@ import { createKept, useKept } from '../blocks/kept'
 import { useRights, useRun } from '../data/react'
 import type { Thread } from '../data/records/threads'
 import type { World } from '../data/records/world'
+import { tidy } from '../data/values/tidy'
 import { replyRecipient } from '../data/views/threads/reply-recipient'
 import { threadRecords } from '../data/views/threads/threads'
 import { useDoc } from '../documents/sheet/use-doc'
@@ -30,8 +31,8 @@ function useEntryText({ id }: Thread, said: string) {
   /** Leaves alone what was written since. */
   const restore = () => changeText((written) => written || text)
   const submit = async () => {
-    if (text.trim() === '') return
-    const entry = await run(({ commands }) => commands.threads.note(id, text.trim()), { say: said, takenBack: restore })
+    if (tidy(text) === '') return
+    const entry = await run(({ commands }) => commands.threads.note(id, tidy(text)), { say: said, takenBack: restore })
     if (entry) setText('')
   }
   return { text, setText, restore, field: { id: composerId(id), value: text, onChange: setText, onSubmit: submit } }
@@ -46,7 +47,7 @@ export const focusComposer = (threadId: string): void => {
 
 /** Puts a reply into the conversation's field, behind what is written there. */
 export function takeIntoComposer(threadId: string, reply: string): void {
-  keptText.change(threadId, (written) => (written.trim() === '' ? reply : `${written}\n\n${reply}`))
+  keptText.change(threadId, (written) => (tidy(written) === '' ? reply : `${written}\n\n${reply}`))
   focusComposer(threadId)
 }
 
@@ -111,7 +112,7 @@ function PreviewButton({ world, thread, name, text, setText, restore }: PreviewP
     }
     const back = { onEdit: edit, onSent: () => setText(''), onTakenBack: restore }
     const draft = draftKindOf(thread)
-    if (text.trim() !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
+    if (tidy(text) !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
     else if (draft && buildReplyDraft(world, doc, draft)) open('ov-antwort', { draft, ...back })
     else {
       toast(t('previewEmpty', { name }))

@@ -2,6 +2,7 @@ import { Button, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
+import { tidy } from '../../data/values/tidy'
 import { openAfterUndo } from '../../data/views/bank/bank'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
 import { awaitsDeposit, likelyInvoice } from '../../data/views/bank/unexplained'
@@ -77,7 +78,7 @@ function UndoMatch({ lineId, said }: UndoMatchProps) {
     )
   }
   const unmatch = () =>
-    run(({ commands }) => commands.bank.unmatch(lineId, reason.trim()), { say: said, undoable: false })
+    run(({ commands }) => commands.bank.unmatch(lineId, tidy(reason)), { say: said, undoable: false })
   return (
     <>
       <label>
@@ -86,7 +87,7 @@ function UndoMatch({ lineId, said }: UndoMatchProps) {
         <textarea autoFocus value={reason} onChange={(event) => setReason(event.target.value)} />
       </label>
       <div className="actions">
-        <Button sm kind="stop" disabled={reason.trim() === ''} onClick={unmatch}>
+        <Button sm kind="stop" disabled={tidy(reason) === ''} onClick={unmatch}>
           {t('unmatchConfirm')}
         </Button>
         <Button sm onClick={() => setAsking(false)}>

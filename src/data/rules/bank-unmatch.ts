@@ -2,6 +2,7 @@ import type { BankLine } from '../records/bank'
 import type { Invoice } from '../records/invoices'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
+import { tidy } from '../values/tidy'
 import { asUnknown } from './bank-lines'
 import { requireRecord, requireRight } from './guards'
 import { setJobStage } from './job-stages'
@@ -9,7 +10,7 @@ import { setJobStage } from './job-stages'
 /** Takes a person's match back. The matches of rules and receipts stay. */
 export function unmatchBankLine(ctx: TransactionContext, by: string, lineId: string, reason: string): BankLine {
   requireRight(ctx.world, by, 'match')
-  const undone = reason.trim()
+  const undone = tidy(reason)
   if (!undone) throw new DomainError('missing', { what: 'reason' })
   const line = requireRecord(ctx.world.bank, lineId, 'bank line')
   const match = line.match

@@ -8,6 +8,7 @@ import { monthOf } from '../values/dates'
 import { isEmailAddress } from '../values/email'
 import { initialsOf, slugOf } from '../values/names'
 import { languages, type Text3, text3, text3Equal, text3From, text3Same } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { requireRecord } from './guards'
 import { freeId } from './ids'
 
@@ -42,9 +43,9 @@ function requireFreeName({ customers }: World, name: string, ownId?: string): vo
 /** Takes a customer in, with the person to talk to. */
 export function createCustomer(ctx: TransactionContext, input: NewCustomer): Customer {
   const { customers } = ctx.world
-  const name = input.name.trim()
+  const name = tidy(input.name)
   if (!name) throw new DomainError('missing', { what: 'name' })
-  if (!input.contact.name.trim()) throw new DomainError('missing', { what: 'contact' })
+  if (!tidy(input.contact.name)) throw new DomainError('missing', { what: 'contact' })
   requireFreeName(ctx.world, name)
 
   const id = freeId(customers, `c-${slugOf(name)}`)
@@ -52,8 +53,8 @@ export function createCustomer(ctx: TransactionContext, input: NewCustomer): Cus
     id,
     name,
     kind: input.kind,
-    street: input.street.trim(),
-    city: input.city.trim(),
+    street: tidy(input.street),
+    city: tidy(input.city),
     contacts: [firstContact(id, input.contact)],
     salutation: input.salutation,
     since: monthOf(ctx.now),
@@ -67,14 +68,14 @@ export function createCustomer(ctx: TransactionContext, input: NewCustomer): Cus
 }
 
 function firstContact(customerId: string, input: TypedContact): Contact {
-  const name = input.name.trim()
+  const name = tidy(input.name)
   const initials = initialsOf(name)
-  const email = input.email?.trim()
+  const email = tidy(input.email)
   return {
     id: `k-${customerId.slice('c-'.length)}-${slugOf(initials)}`,
     name,
     initials,
-    role: roleText(input.role?.trim()),
+    role: roleText(tidy(input.role)),
     ...(email && { email }),
   }
 }
@@ -82,7 +83,7 @@ function firstContact(customerId: string, input: TypedContact): Contact {
 /** Changes what the next documents say of a customer. What went out keeps the earlier details. */
 export function updateCustomer(ctx: TransactionContext, customerId: string, input: CustomerChanges): Customer {
   const { earlier = [], ...customer } = requireRecord(ctx.world.customers, customerId, 'customer')
-  const name = input.name.trim()
+  const name = tidy(input.name)
   if (!name) throw new DomainError('missing', { what: 'name' })
   requireFreeName(ctx.world, name, customerId)
 
@@ -91,8 +92,8 @@ export function updateCustomer(ctx: TransactionContext, customerId: string, inpu
     ...customer,
     name,
     kind: input.kind,
-    street: input.street.trim(),
-    city: input.city.trim(),
+    street: tidy(input.street),
+    city: tidy(input.city),
     salutation: input.salutation,
     contacts: contacts.map((contact) => {
       const typed = input.contacts.find(({ id }) => id === contact.id)
@@ -106,11 +107,11 @@ export function updateCustomer(ctx: TransactionContext, customerId: string, inpu
 }
 
 function changedContact({ email: _, ...contact }: Contact, typed: TypedContact): Contact {
-  const name = typed.name.trim()
+  const name = tidy(typed.name)
   if (!name) throw new DomainError('missing', { what: 'contact' })
-  const email = typed.email?.trim()
+  const email = tidy(typed.email)
   if (email && !isEmailAddress(email)) throw new DomainError('invalid', { what: 'email' })
-  const role = typed.role?.trim()
+  const role = tidy(typed.role)
   const isSameRole = languages.some((language) => contact.role[language] === role)
   return {
     ...contact,

@@ -5,6 +5,7 @@ import type { TransactionContext } from '../store/transaction'
 import { stampDate } from '../values/dates'
 import { plainSlug } from '../values/names'
 import { text3Same } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { requireRecord } from './guards'
 import { freeJobId } from './ids'
 import { createOfferDraft } from './offers'
@@ -17,7 +18,7 @@ export function noteRequest(
   input: { readonly customerId: string; readonly title: string; readonly origin: JobOrigin },
 ): Job {
   requireRecord(ctx.world.customers, input.customerId, 'customer')
-  const title = input.title.trim()
+  const title = tidy(input.title)
   if (!title) throw new DomainError('missing', { what: 'name' })
   const slug = plainSlug(title).slice(0, slugLength) || 'anfrage'
   const job: Job = {

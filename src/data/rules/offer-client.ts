@@ -6,6 +6,7 @@ import type { TransactionContext } from '../store/transaction'
 import { documentChecksum } from '../values/checksum'
 import { stampDate } from '../values/dates'
 import type { Text3 } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { jobOfOffer } from '../views/offers/offers'
 import { requireRecord } from './guards'
 import { setJobStage } from './job-stages'
@@ -27,11 +28,12 @@ export function confirmOffer(
 ): Offer {
   const offer = requireSentOffer(ctx.world, offerId)
   const { number, version, validUntil } = offer
+  const by = tidy(clientName)
   if (validUntil < stampDate(ctx.now)) throw new DomainError('limit', { what: number, validUntil })
   if (!offer.lines.some((line) => lineCounts(line, { chosen: chosenOptionalIds })))
     throw new DomainError('missing', { what: 'lines' })
   const confirmation: Confirmation = {
-    by: clientName,
+    by,
     at: ctx.now,
     ...(onSite ? { evidenceClass: 'C', means: 'on-site' } : { evidenceClass: 'B', means: 'link-code' }),
     version,
@@ -43,7 +45,7 @@ export function confirmOffer(
     ...offer,
     state: 'confirmed',
     confirmation,
-    trail: [...offer.trail, { at: ctx.now, kind: 'confirmed', by: clientName, facts: { version, evidenceClass } }],
+    trail: [...offer.trail, { at: ctx.now, kind: 'confirmed', by, facts: { version, evidenceClass } }],
   }
   ctx.set('offers', confirmed)
   setJobStage(ctx, jobOfOffer(ctx.world, offerId)?.id, 'confirmed')
@@ -65,11 +67,12 @@ export function confirmOfferOnSite(
 /** The client's no, which an expired offer can still get. */
 export function declineOffer(ctx: TransactionContext, offerId: string, clientName: string, reason: Text3): Offer {
   const offer = requireSentOffer(ctx.world, offerId)
+  const by = tidy(clientName)
   const declined: Offer = {
     ...offer,
     state: 'declined',
-    declination: { by: clientName, at: ctx.now, reason },
-    trail: [...offer.trail, { at: ctx.now, kind: 'declined', by: clientName, facts: { reason } }],
+    declination: { by, at: ctx.now, reason },
+    trail: [...offer.trail, { at: ctx.now, kind: 'declined', by, facts: { reason } }],
   }
   ctx.set('offers', declined)
   const job = jobOfOffer(ctx.world, offerId)

@@ -3,6 +3,7 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, stampDate } from '../values/dates'
 import { isEmailAddress } from '../values/email'
+import { tidy } from '../values/tidy'
 import { shareStatus } from '../views/papers/papers'
 import { openRequestFor } from '../views/papers/share-recipients'
 import { requireRecord, requireRight } from './guards'
@@ -20,7 +21,7 @@ export function sharePapers(ctx: TransactionContext, by: string, input: NewShare
   const { papers, days, allowDownload, about, offerId } = input
   if (papers.length === 0) throw new DomainError('missing', { what: 'papers' })
   if (!shareDays.includes(days)) throw new DomainError('missing', { what: 'validity' })
-  const to = { ...input.to, email: input.to.email.trim() }
+  const to = { ...input.to, email: tidy(input.to.email) }
   if (!isEmailAddress(to.email)) throw new DomainError('missing', { what: 'email' })
   const today = stampDate(ctx.now)
   for (const id of papers) requireUsable(requireRecord(ctx.world.papers, id, 'paper'), today)

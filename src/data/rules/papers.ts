@@ -4,6 +4,7 @@ import type { TransactionContext } from '../store/transaction'
 import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
 import { plainSlug } from '../values/names'
 import { text3, text3Same } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { paperLight, paperUsable } from '../views/papers/papers'
 import { requireRecord, requireRight } from './guards'
 import { freeId } from './ids'
@@ -39,9 +40,9 @@ const endless = {
 /** Puts a paper into the firm's folder. */
 export function addPaper(ctx: TransactionContext, by: string, input: NewPaper): Paper {
   requireRight(ctx.world, by, 'match')
-  const title = input.title.trim()
+  const title = tidy(input.title)
   if (!title) throw new DomainError('missing', { what: 'name' })
-  const issuer = input.issuer.trim()
+  const issuer = tidy(input.issuer)
   if (!issuer) throw new DomainError('missing', { what: 'issuer' })
   const dates = requireDates(input)
 
@@ -54,7 +55,7 @@ export function addPaper(ctx: TransactionContext, by: string, input: NewPaper): 
     issuer,
     ...dates,
     confirmed: { by, at: ctx.now },
-    file: { name: input.fileName?.trim() || `${slug}.pdf`, pages: 1, kb: 0, checksum: '' },
+    file: { name: tidy(input.fileName) || `${slug}.pdf`, pages: 1, kb: 0, checksum: '' },
     requiredBy: [],
     ...(dates.validUntil === null && endless),
     onProfile: false,
@@ -82,7 +83,7 @@ export function replacePaper(ctx: TransactionContext, by: string, paperId: strin
     ...lastingPart(paper, dates.validUntil),
     ...dates,
     confirmed: { by, at: ctx.now },
-    file: { ...paper.file, name: input.fileName?.trim() || paper.file.name, checksum: '' },
+    file: { ...paper.file, name: tidy(input.fileName) || paper.file.name, checksum: '' },
     previous: [replaced, ...(paper.previous ?? [])],
   })
 }

@@ -7,6 +7,7 @@ import { type CivilDate, isCivilDate, stampDate } from '../values/dates'
 import { ascending } from '../values/lists'
 import { normalizeName, plainSlug } from '../values/names'
 import { text3Same } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { requireRecord, requireRight } from './guards'
 import { freeId, uniquePriceItemId } from './ids'
 
@@ -23,7 +24,7 @@ interface NewPriceItem {
 /** Puts a service or an article into the price book. */
 export function createPriceItem(ctx: TransactionContext, by: string, input: NewPriceItem): PriceItem {
   requireRight(ctx.world, by, 'issue')
-  const name = input.name.trim()
+  const name = tidy(input.name)
   if (!name) throw new DomainError('missing', { what: 'name' })
   requirePrice(input.priceCents)
   const costCents = input.costCents ?? null
@@ -38,7 +39,7 @@ export function createPriceItem(ctx: TransactionContext, by: string, input: NewP
     id: uniquePriceItemId(ctx, `pi-${plainSlug(name) || 'neu'}`),
     kind: input.kind,
     name: text3Same(name),
-    note: text3Same(input.note?.trim() ?? ''),
+    note: text3Same(tidy(input.note)),
     unit: input.unit,
     priceCents: input.priceCents,
     vatBp: input.vatBp,

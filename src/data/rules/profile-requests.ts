@@ -6,6 +6,7 @@ import type { TransactionContext } from '../store/transaction'
 import { stampDate } from '../values/dates'
 import { firstSentence } from '../values/names'
 import { text3Same } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { createCustomer } from './customers'
 import { freeId } from './ids'
 import { noteRequest } from './jobs'
@@ -21,18 +22,18 @@ export interface ProfileRequest {
 
 function trimRequest(request: ProfileRequest): ProfileRequest {
   return {
-    name: request.name.trim(),
-    email: request.email.trim().toLowerCase(),
-    organisation: request.organisation.trim(),
-    place: request.place.trim(),
-    text: request.text.trim(),
+    name: tidy(request.name),
+    email: tidy(request.email).toLowerCase(),
+    organisation: tidy(request.organisation),
+    place: tidy(request.place),
+    text: tidy(request.text),
   }
 }
 
 /** The address tells more than the name: a customer may write under any organisation. */
 function findVisitor(world: World, { name, email, organisation }: ProfileRequest): Customer | undefined {
   const hasAddress = (customer: Customer) =>
-    customer.contacts.some((contact) => contact.email?.trim().toLowerCase() === email)
+    customer.contacts.some((contact) => tidy(contact.email).toLowerCase() === email)
   const byAddress = email === '' ? undefined : [...world.customers.values()].find(hasAddress)
   return byAddress ?? findCustomerByName(world.customers, organisation || name)
 }
@@ -43,8 +44,8 @@ function createVisitor(ctx: TransactionContext, request: ProfileRequest): Custom
   return createCustomer(ctx, {
     name: organisation || name,
     kind: organisation ? 'company' : 'private',
-    street: street.trim(),
-    city: rest.join(',').trim(),
+    street: tidy(street),
+    city: tidy(rest.join(',')),
     salutation: 'none',
     contact: { name, ...(email && { email }) },
   })

@@ -2,6 +2,7 @@ import type { Profile, ProfileDraft } from '../records/profile'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { trimText3 } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { profilePapers } from '../views/profile/profile'
 import { profileChanges } from '../views/profile/profile-changes'
 import { requireRight } from './guards'
@@ -14,7 +15,7 @@ function requireInCatalogue(ids: readonly string[], catalogue: readonly { readon
 /** The draft with its texts trimmed and completed, once everything that the page needs is there. */
 function validateProfileDraft(profile: Profile, draft: ProfileDraft): ProfileDraft {
   const about = trimText3(draft.about)
-  const phone = draft.phone.trim()
+  const phone = tidy(draft.phone)
   if (about.de === '') throw new DomainError('missing', { what: 'about' })
   if (phone === '') throw new DomainError('missing', { what: 'phone' })
   requireInCatalogue(draft.services, profile.catalogue.services, 'service')

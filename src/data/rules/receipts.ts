@@ -3,6 +3,7 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { hasCountableVat, roundDiv } from '../values/amounts'
 import { type CivilDate, isCivilDate, type MonthId, monthOf, stampDate } from '../values/dates'
+import { tidy } from '../values/tidy'
 import { asMatched } from './bank-lines'
 import { requireReceiptDocument, requireRecord, requireRight } from './guards'
 import { freeNumberedId } from './ids'
@@ -92,7 +93,7 @@ interface NewReceipt {
 /** Enters a receipt by hand, from what it cost in all. */
 export function addReceipt(ctx: TransactionContext, by: string, input: NewReceipt): Receipt {
   requireRight(ctx.world, by, 'match')
-  const supplier = input.supplier.trim()
+  const supplier = tidy(input.supplier)
   if (!supplier) throw new DomainError('missing', { what: 'supplier' })
   if (!isCivilDate(input.date)) throw new DomainError('missing', { what: 'date' })
   if (!Number.isSafeInteger(input.grossCents) || input.grossCents <= 0) {

@@ -3,6 +3,7 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { stampDate } from '../values/dates'
 import { isEmailAddress } from '../values/email'
+import { tidy } from '../values/tidy'
 import { requireOwner, requireRecord } from './guards'
 import { freeNumberedId } from './ids'
 
@@ -13,7 +14,7 @@ export function invitePerson(
 ): Invitation {
   requireOwner(ctx, by)
   const { people, invitations } = ctx.world
-  const email = input.email.trim().toLowerCase()
+  const email = tidy(input.email).toLowerCase()
   if (!isEmailAddress(email)) throw new DomainError('invalid', { what: 'email' })
   const known = [...people.values(), ...invitations.values()]
   if (known.some((earlier) => earlier.email?.toLowerCase() === email)) throw new DomainError('exists', { name: email })

@@ -5,6 +5,7 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import type { Stamp } from '../values/dates'
 import { type Text3, text3Same } from '../values/text3'
+import { tidy } from '../values/tidy'
 import { replyRecipient } from '../views/threads/reply-recipient'
 import { requireRecord, requireRight } from './guards'
 import { appendEntry, documentMember, entryIdOf, requireThread } from './thread-entries'
@@ -13,7 +14,7 @@ import { appendEntry, documentMember, entryIdOf, requireThread } from './thread-
 export type ThreadTarget = { readonly thread: string } | { readonly kind: ThreadKind; readonly about: string }
 
 function writtenText(text: string): Text3 {
-  const trimmed = text.trim()
+  const trimmed = tidy(text)
   if (trimmed === '') throw new DomainError('invalid', { what: 'text' })
   return text3Same(trimmed)
 }

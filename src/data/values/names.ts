@@ -1,4 +1,5 @@
 import { fold } from '@kavold/ui/core'
+import { tidy } from './tidy'
 
 const withoutUmlauts = (name: string) =>
   name.toLowerCase().replaceAll('ä', 'ae').replaceAll('ö', 'oe').replaceAll('ü', 'ue').replaceAll('ß', 'ss')
@@ -24,7 +25,7 @@ export function initialsOf(name: string): string {
 }
 
 /** How names are compared. */
-export const normalizeName = (name: string): string => name.trim().toLowerCase().replace(/\s+/g, ' ')
+export const normalizeName = (name: string): string => tidy(name).toLowerCase().replace(/\s+/g, ' ')
 
 /** A private customer is often their own contact. */
 export const isSameName = (a: string, b: string): boolean => normalizeName(a) === normalizeName(b)
@@ -40,7 +41,7 @@ export const foldForSearch = (name: string): string =>
 
 /** The first sentence of a text as a title of at most 80 characters. */
 export function firstSentence(text: string): string {
-  const trimmed = text.trim()
+  const trimmed = tidy(text)
   const sentence = /^.*?[.!?](?=\s)/s.exec(trimmed)?.[0] ?? trimmed
   // Counted in whole characters, so that the cut never halves an emoji.
   const characters = [...sentence]

@@ -1,4 +1,5 @@
 import type { Language } from '@kavold/ui/core'
+import { tidy } from './tidy'
 
 /** A text in the three languages. Every text that a client may read is one. */
 export interface Text3 {
@@ -29,8 +30,8 @@ export const text3Equal = (a: Text3, b: Text3): boolean => languages.every((lang
 
 /** Trimmed, with the German text where a translation is missing. */
 export function trimText3(text: Text3): Text3 {
-  const de = text.de.trim()
-  return text3(de, text.en.trim() || de, text.tr.trim() || de)
+  const de = tidy(text.de)
+  return text3(de, tidy(text.en) || de, tidy(text.tr) || de)
 }
 
 /** Without the translations that only repeat the German text: they follow it when it changes. */

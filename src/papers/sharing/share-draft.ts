@@ -2,6 +2,7 @@ import type { PaperShare, ShareDays } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { addDays, type CivilDate, stampDate } from '../../data/values/dates'
 import { isEmailAddress } from '../../data/values/email'
+import { tidy } from '../../data/values/tidy'
 import { shareRequests } from '../../data/views/papers/papers'
 import {
   isSameAddressee,
@@ -48,11 +49,11 @@ const originShare = (world: World, { shareId, again }: ShareOrigin): PaperShare 
 function chosenRecipient(world: World, origin: ShareOrigin, choices: ShareChoices): ShareRecipient | undefined {
   const { recipientKey: key, typedName, typedEmail } = choices
   if (key !== otherAddress) return shareRecipients(world).find((recipient) => recipient.key === key)
-  const email = typedEmail.trim()
+  const email = tidy(typedEmail)
   if (email === '') return undefined
   // Somebody who asked from an address that no contact has still belongs to the customer.
   const known = originShare(world, origin)?.to
-  return { ...(known?.email === email && known), key, name: typedName.trim(), email }
+  return { ...(known?.email === email && known), key, name: tidy(typedName), email }
 }
 
 /** An earlier tender is nobody else's business: its name and its papers stay with its customer. */

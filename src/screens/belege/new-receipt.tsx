@@ -7,6 +7,7 @@ import { vatRates } from '../../data/records/figures'
 import type { Receipt } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
+import { tidy } from '../../data/values/tidy'
 import { accountEntry } from '../../data/views/receipts/account'
 import { CategorySelect } from '../../receipts/category-select'
 import { receiptsWords } from '../../receipts/receipts.i18n'
@@ -64,7 +65,7 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
   const chosen = chosenMissing(possible, typed)
   const { supplier, date, category } = typed
   const isDated = date !== '' && !typedFaults(typed, stampDate(world.now), format.lang).date
-  const isComplete = supplier.trim() !== '' && isDated && cents > 0 && category !== ''
+  const isComplete = tidy(supplier) !== '' && isDated && cents > 0 && category !== ''
   const [, mailDomain = ''] = world.workspace.firm.email.split('@')
   const submit = (event: FormEvent) => {
     event.preventDefault()

@@ -2,6 +2,7 @@ import { Button, useWords } from '@kavold/ui'
 import { type ComponentProps, type FormEvent, type Ref, useState } from 'react'
 import { useRun } from '../../data/react'
 import type { ProfileRequest } from '../../data/rules/profile-requests'
+import { tidy } from '../../data/values/tidy'
 import { profilePageWords } from '../../profile/profile-page.i18n'
 
 interface AskFormProps {
@@ -18,13 +19,13 @@ export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
   const t = useWords(profilePageWords)
   const run = useRun()
   const [request, setRequest] = useState(nothingTyped)
-  const isComplete = request.text.trim() !== '' && request.name.trim() !== ''
+  const isComplete = tidy(request.text) !== '' && tidy(request.name) !== ''
 
   const send = async (event: FormEvent) => {
     event.preventDefault()
     if (!isComplete) return
     const inquiry = await run(({ commands }) => commands.profile.submitRequest(request), {
-      say: t(request.email.trim() ? 'arrivedSaidCopy' : 'arrivedSaid', { firm }),
+      say: t(tidy(request.email) ? 'arrivedSaidCopy' : 'arrivedSaid', { firm }),
       undoable: false,
     })
     if (inquiry) onSent(request)

@@ -2,6 +2,7 @@ import { fillWithNodes, Icon, Notice, useWords } from '@kavold/ui'
 import { useRef, useState } from 'react'
 import type { ProfileLive } from '../../data/records/profile'
 import type { ProfileRequest } from '../../data/rules/profile-requests'
+import { tidy } from '../../data/values/tidy'
 import { PhoneLink } from '../../profile/profile-body'
 import { profilePageWords } from '../../profile/profile-page.i18n'
 import { AskForm } from './ask-form'
@@ -39,7 +40,7 @@ export function AskSheet({ firm, live, answersFast }: AskSheetProps) {
             <Notice quiet s="ok" title={t('arrivedHead')}>
               {answersFast && <p>{t('arrivedAnswer', { firm })}</p>}
               <p>
-                {sent.email.trim()
+                {tidy(sent.email)
                   ? t('arrivedCopy')
                   : fillWithNodes(t('arrivedNoMail'), { firm, phone: <PhoneLink phone={live.phone} /> })}
               </p>

@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { useRights } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
+import { tidy } from '../../data/values/tidy'
 import { replyRecipient } from '../../data/views/threads/reply-recipient'
 import type { Protocol } from './protocol'
 import { callWords } from './ruf.i18n'
@@ -13,8 +14,8 @@ export function NotePoint({ onNote }: { readonly onNote: (text: string) => void 
   const [text, setText] = useState('')
   const note = (event: FormEvent) => {
     event.preventDefault()
-    if (text.trim() === '') return
-    onNote(text.trim())
+    if (tidy(text) === '') return
+    onNote(tidy(text))
     setText('')
   }
   return (

@@ -5,6 +5,7 @@ import { Segments } from '../../blocks/segments'
 import { CustomerField } from '../../customers/customer-field'
 import { useRun, useWorld } from '../../data/react'
 import { type JobOrigin, jobOrigins } from '../../data/records/jobs'
+import { tidy } from '../../data/values/tidy'
 import { jobsWords } from './jobs.i18n'
 
 declare module '@kavold/ui/core' {
@@ -33,7 +34,7 @@ function RequestDialog() {
   const [title, setTitle] = useState('')
   const [origin, setOrigin] = useState<JobOrigin>('phone')
   const customer = customers.find(({ id }) => id === customerId)
-  const isReady = customer !== undefined && title.trim() !== ''
+  const isReady = customer !== undefined && tidy(title) !== ''
 
   const submit = async (event: FormEvent) => {
     event.preventDefault()

@@ -5,6 +5,7 @@ import { Switch } from '../../blocks/switch'
 import { useRun } from '../../data/react'
 import type { TextBlock } from '../../data/records/lines'
 import { languages, text3Same, trimText3, withoutCopies } from '../../data/values/text3'
+import { tidy } from '../../data/values/tidy'
 import { stillGerman } from '../../data/views/settings/document-settings'
 import { appendField } from './append-field'
 import { templatesWords } from './templates.i18n'
@@ -35,7 +36,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
   const isMissing = stillGerman({ text: trimText3(text) }, language)
 
   const save = async () => {
-    const name = (title[language].trim() || title.de).trim()
+    const name = tidy(title[language]) || tidy(title.de)
     const saved = await run(
       ({ commands }) => commands.settings.saveBlock({ ...(block && { id: block.id }), title, text, onByDefault }),
       { say: t('blockSaved', { title: name }) },
