@@ -7,9 +7,14 @@ import { customersWithUnbilledTime, unbilledPassedOnReceipts, unbilledTimeEntrie
 it('bills time and passed-on expenses once, and again after the invoice was cancelled', () => {
   const passOn = (billedOn?: string) => ({ passOn: { customerId: 'c-a', ...(billedOn && { billedOn }) } })
   const world = smallWorld({
-    invoices: [invoice({ id: 'draft' }), invoice({ id: 'cancelled', state: 'cancelled' })],
+    invoices: [
+      invoice({ id: 'draft' }),
+      invoice({ id: 'cancelled', state: 'cancelled' }),
+      invoice({ id: 'deposit', state: 'cancelled', offerId: 'an-a' }),
+    ],
     timeEntries: [
       timeEntry({ id: 'billed', customerId: 'c-b', billedOn: 'draft' }),
+      timeEntry({ id: 'offered', billedOn: 'deposit' }),
       timeEntry({ id: 'again', billedOn: 'cancelled' }),
       timeEntry({ id: 'new' }),
     ],

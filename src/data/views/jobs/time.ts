@@ -4,9 +4,11 @@ import type { World } from '../../records/world'
 import { groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
-/** What a cancelled invoice billed can be billed again. */
-const isBilled = (world: World, billedOn: string | undefined): boolean =>
-  billedOn !== undefined && world.invoices.get(billedOn)?.state !== 'cancelled'
+/** What a cancelled invoice billed can be billed again, unless an offer names its price: that is billed from the offer. */
+function isBilled({ invoices }: World, billedOn: string | undefined): boolean {
+  const invoice = invoices.get(billedOn ?? '')
+  return billedOn !== undefined && (invoice?.state !== 'cancelled' || invoice.offerId !== undefined)
+}
 
 const unbilledByCustomer = oncePerWorld((world) =>
   groupBy(world.timeEntries.values(), (entry) => (isBilled(world, entry.billedOn) ? undefined : entry.customerId)),
