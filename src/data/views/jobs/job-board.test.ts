@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { smallWorld } from '../../store/testing'
 import { bankLine, invoice, issuedInvoice, job, offer } from '../../store/testing-records'
+import { timeEntry } from '../testing-records'
 import { jobLanes } from './job-board'
 
 const laneOf = (world: Parameters<typeof jobLanes>[0], stage: string) =>
@@ -46,6 +47,15 @@ it('keeps the job of a cancelled invoice in view, before the others and counted 
   const lane = laneOf(world, 'invoiced')
   expect(lane?.shown[0]).toMatchObject({ job: { id: 'j-e' }, subject: { kind: 'cancelled' } })
   expect(lane).toMatchObject({ count: 4, more: 1 })
+})
+
+it('shows what billed the time of a cancelled invoice again, though it is linked to another job', () => {
+  const world = smallWorld({
+    jobs: [job({ stage: 'invoiced', invoiceIds: ['old'] })],
+    invoices: [issuedInvoice({ id: 'old', state: 'cancelled' }), issuedInvoice({ id: 'new', kind: 'hours' })],
+    timeEntries: [timeEntry({ billedOn: 'new', billedBefore: ['old'] })],
+  })
+  expect(laneOf(world, 'invoiced')?.cards[0]?.subject).toMatchObject({ invoice: { id: 'new' } })
 })
 
 it('counts every open invoice in the head of its lane and says how many have no card', () => {

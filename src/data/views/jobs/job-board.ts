@@ -8,6 +8,7 @@ import { sum } from '../../values/amounts'
 import { type CivilDate, monthOf, stampDate } from '../../values/dates'
 import { descending, groupBy } from '../../values/lists'
 import { suggestingBankLine } from '../bank/bank'
+import { countingInvoice } from '../invoices/cancellations'
 import { preparedReminderStep } from '../invoices/dunning'
 import {
   amountDue,
@@ -92,9 +93,18 @@ function invoiceFace(world: World, invoice: Invoice): CardFace {
   }
 }
 
+function paidFace(job: Job, invoice: Invoice): CardFace | undefined {
+  if (!invoice.paid) return undefined
+  const subject = { kind: 'paid', invoice, on: invoice.paid.on, evaluates: job.plan !== undefined } as const
+  return { light: 'ok', subject, amountCents: invoiceGross(invoice) }
+}
+
 function cancelledFace(world: World, job: Job): CardFace | undefined {
   const invoice = cancelledInvoiceOf(world, job)
   if (!invoice) return undefined
+  // An invoice for the recorded time of several jobs is linked to the first of them only.
+  const again = countingInvoice(world, invoice)
+  if (again) return paidFace(job, again) ?? invoiceFace(world, again)
   const draft = liveInvoices(world, job).find(({ state }) => state === 'draft')
   return {
     light: 'wait',
@@ -134,11 +144,8 @@ function cardFace(world: World, job: Job): CardFace | undefined {
       return invoice ? invoiceFace(world, invoice) : cancelledFace(world, job)
     }
     case 'paid': {
-      for (const invoice of liveInvoices(world, job)) {
-        if (!invoice.paid) continue
-        const subject = { kind: 'paid', invoice, on: invoice.paid.on, evaluates: job.plan !== undefined } as const
-        return { light: 'ok', subject, amountCents: invoiceGross(invoice) }
-      }
+      const invoice = liveInvoices(world, job).find(({ paid }) => paid)
+      return invoice && paidFace(job, invoice)
     }
   }
 }
