@@ -18,10 +18,17 @@ describe('findPaymentFrom', () => {
 })
 
 describe('customerForLine', () => {
-  const ada = customer({ name: 'Adler', contacts: [], payer: { name: 'Nestbau', account: '11' } })
+  const before = customer({ name: 'Brandt', contacts: [] })
+  const ada = customer({
+    name: 'Adler',
+    contacts: [],
+    payer: { name: 'Nestbau', account: '11' },
+    earlier: [{ ...before, until: '2026-01-01T08:00' }],
+  })
   it.each([
     ['the name with a legal form', 'ADLER GMBH', true],
     ['the payer’s name', 'Nestbau', true],
+    ['the name before it was changed', 'Brandt GbR', true],
     ['a stranger', 'Bauer', false],
     ['nobody', '', false],
   ])('%s', (_, counterparty, found) => {

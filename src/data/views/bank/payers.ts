@@ -12,7 +12,12 @@ function isAmong(names: readonly string[], counterparty: string): boolean {
   return names.map(asCompared).some((name) => name !== '' && (from.includes(name) || name.includes(from)))
 }
 
-const payerNames = ({ contacts, payer }: Customer) => [...contacts.map((contact) => contact.name), payer?.name ?? '']
+/** Under which their money may come. Whoever is called otherwise now may still pay under the earlier name. */
+const payerNames = ({ contacts, payer, earlier = [] }: Customer) => [
+  ...[...earlier.flatMap((details) => details.contacts), ...contacts].map((contact) => contact.name),
+  ...earlier.map((details) => details.name),
+  payer?.name ?? '',
+]
 
 /** Money from someone unknown whose name is like that of the customer's payer or of one of its contacts. */
 export function findPaymentFrom(world: World, customer: Customer): BankLine | undefined {
