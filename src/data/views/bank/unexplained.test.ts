@@ -28,6 +28,11 @@ describe('a payment that nothing explains', () => {
     expect(askedLine(world, bankLine(more)).suggestion?.invoiceIds).toEqual(ids)
   })
 
+  it('is asked about with all that it pays alike', () => {
+    const twins = smallWorld({ customers: [customer()], invoices: [invoiceOf('a', 10_000), invoiceOf('b', 10_000)] })
+    expect(matchDecision(twins, askedLine(twins, bankLine()))).toMatchObject({ kind: 'either', fits: true })
+  })
+
   it('takes the place of a suggestion that the amounts have outrun', () => {
     const suggestion = { invoiceIds: ['small'], band: 3, by: 'rules', reasons: [] } as const
     const asked = askedLine(world, bankLine({ state: 'suggested', suggestion }))

@@ -40,8 +40,11 @@ export function askedLine(world: World, line: BankLine): BankLine {
   const { suggestion, ...plain } = line
   const invoice = likelyInvoice(world, line)
   if (!invoice) return plain
+  const alternativeIds = unpaidInvoices(world, invoice.customerId)
+    .filter((other) => other !== invoice && amountDue(other) === line.amountCents)
+    .map(({ id }) => id)
   const reasons = [{ kind: 'amount', state: 'ok', facts: { cents: line.amountCents } }] as const
-  return { ...plain, suggestion: { invoiceIds: [invoice.id], band: 1, by: 'rules', reasons } }
+  return { ...plain, suggestion: { invoiceIds: [invoice.id], alternativeIds, band: 1, by: 'rules', reasons } }
 }
 
 /**
