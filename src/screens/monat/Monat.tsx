@@ -5,7 +5,8 @@ import { useWorld } from '../../data/react'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { monthsNewestFirst } from '../../data/views/months/close'
-import { monthState } from '../../data/views/months/months'
+import { currentMonth, monthState } from '../../data/views/months/months'
+import { roundItems } from '../../data/views/months/round'
 import { Work } from '../../shell/work'
 import './month.css'
 import { monthWords } from './month.i18n'
@@ -45,7 +46,7 @@ function Months({ world, months }: MonthsProps) {
   const [newest, ...older] = months
   const [shown, show] = useTab([newest.id, ...older.map(({ id }) => id)])
   const panel = { prefix: 'mo', value: shown }
-  const open = monthState(world, shown)?.openItems ?? 0
+  const isOpen = (monthState(world, shown)?.openItems ?? 0) > 0
   return (
     <>
       <MainHead
@@ -53,8 +54,8 @@ function Months({ world, months }: MonthsProps) {
         title={t('title')}
         sub={t('sub')}
         actions={
-          open > 0 && (
-            <Button kind="primary" icon="round" count={open} to="/runde">
+          isOpen && (
+            <Button kind="primary" icon="round" count={roundItems(world, currentMonth(world)).length} to="/runde">
               {t('startRound')}
             </Button>
           )

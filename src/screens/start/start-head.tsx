@@ -4,6 +4,8 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { navCounts } from '../../data/views/day/nav-counts'
 import { ringingRows } from '../../data/views/day/start-board'
+import { currentMonth } from '../../data/views/months/months'
+import { lateLines, roundItems } from '../../data/views/months/round'
 import { startWords } from './start.i18n'
 
 /** The day, how much waits, and the way into the open month. */
@@ -12,24 +14,29 @@ export function StartHead({ world }: { readonly world: World }) {
   const { monthId, month: openItems } = navCounts(world)
   const month = monthId && format.monthName(monthId)
   const n = openItems ?? 0
-  const things = t('subThings', { n: ringingRows(world).length })
+  const late = lateLines(world).length
+  const sentences = [
+    t('subThings', { n: ringingRows(world).length }),
+    month && (n === 0 ? t('subMonthDone', { month }) : t('subMonth', { month, n })),
+    late > 0 && t('subLate', { n: late }),
+  ]
   return (
     <MainHead
       title={format.date(stampDate(world.now), 'weekday')}
-      sub={month ? `${things} ${n === 0 ? t('subMonthDone', { month }) : t('subMonth', { month, n })}` : things}
+      sub={sentences.filter(Boolean).join(' ')}
       actions={
-        month && (
-          <>
+        <>
+          {month && (
             <Button icon="ledger" to="/monat">
               {t('monthButton', { month })}
             </Button>
-            {n > 0 && (
-              <Button kind="primary" icon="round" count={n} to="/runde">
-                {t('roundStart')}
-              </Button>
-            )}
-          </>
-        )
+          )}
+          {n + late > 0 && (
+            <Button kind="primary" icon="round" count={roundItems(world, currentMonth(world)).length} to="/runde">
+              {t('roundStart')}
+            </Button>
+          )}
+        </>
       }
     />
   )

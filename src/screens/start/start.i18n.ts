@@ -37,6 +37,7 @@ export const startWords = defineWords({
       '{month} has {n} open items left: the round puts them in front of you one after the other.',
     ),
     subMonthDone: 'Nothing is open any more in {month}.',
+    subLate: oneOr('1 payment of a closed month waits again.', '{n} payments of closed months wait again.'),
     monthButton: 'Month {month}',
     roundStart: 'Start the round',
     // Sums
@@ -154,6 +155,10 @@ export const startWords = defineWords({
       'Im {month} sind noch {n} Posten offen: Die Runde legt sie dir nacheinander vor.',
     ),
     subMonthDone: 'Im {month} ist nichts mehr offen.',
+    subLate: oneOr(
+      'Aus einem abgeschlossenen Monat wartet wieder 1 Zahlung.',
+      'Aus abgeschlossenen Monaten warten wieder {n} Zahlungen.',
+    ),
     monthButton: 'Monat {month}',
     roundStart: 'Runde starten',
     stripHead: 'Vom Angebot zum Geld',
@@ -266,6 +271,7 @@ export const startWords = defineWords({
         : `Bugün sizi ${inWords(numberWords.tr, n)} konu bekliyor; sıra, bağlı olan paraya göre.`,
     subMonth: '{month} ayında {n} açık kalem kaldı: tur bunları sırayla önünüze koyar.',
     subMonthDone: '{month} ayında açık bir şey kalmadı.',
+    subLate: 'Kapalı aylardan {n} ödeme yeniden bekliyor.',
     monthButton: 'Ay: {month}',
     roundStart: 'Turu başlatın',
     stripHead: 'Tekliften paraya',
