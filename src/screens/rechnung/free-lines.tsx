@@ -13,12 +13,12 @@ import { PriceSearch } from '../../prices/price-search'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 /** The lines of a free draft, with what can be changed about them. */
-export function FreeLinesEditor({ invoice: { id, lines } }: { readonly invoice: Invoice }) {
+export function FreeLinesEditor({ invoice: { id, lines, replaces } }: { readonly invoice: Invoice }) {
   const t = useWords(invoiceScreenWords)
   if (lines.length === 0) return null
   return (
     <Board>
-      <BoardHead title={t('freeLines')} sub={t('freeLinesSub')} no={lines.length} />
+      <BoardHead title={t('freeLines')} sub={t(replaces ? 'freeLinesAgain' : 'freeLinesSub')} no={lines.length} />
       <GridWrap>
         <table className="ledger wide free-lines" aria-label={t('freeLines')}>
           <thead>
