@@ -536,7 +536,7 @@ export const paymentsWords = defineWords({
   },
   tr: {
     title: 'Ödemeler',
-    sub: 'İşletme hesabı, salt okunur bağlı. Kavold Parvi para göndermez: hesaptaki bir satır burada sizin damganızla faturasıyla ya da gider belgesiyle eşleşir.',
+    sub: 'İşletme hesabı salt okunur olarak bağlı. Kavold Parvi para göndermez: hesaptaki bir satır burada sizin damganızla faturasıyla ya da gider belgesiyle eşleşir.',
     rules: 'Kurallar',
     review: 'Önerileri inceleyin',
     inspector: 'Seçili satır',

@@ -622,7 +622,7 @@ export const offerEditorWords = defineWords({
     kvVat: 'KDV',
     kvVatValue: '{rate}, {amount}',
     kvPurchase: 'Alış',
-    kvPurchaseValue: '{unit} {per}, {total}',
+    kvPurchaseValue: '{per} {unit}, toplam {total}',
     kvHourCost: 'Saat maliyeti',
     kvHourCostValue: 'ayara göre {unit}, {total}',
     kvChosenBy: 'Seçen',

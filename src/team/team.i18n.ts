@@ -602,7 +602,7 @@ export const teamWords = defineWords({
     todaySite: 'Şantiye: {customer}',
     todaySiteWaiting: 'Şantiye: {customer}. Bir gider belgesi fotoğrafı ağı bekliyor',
     todaySiteWith: '{name} ile, {customer}',
-    todayRead: '{month} ay paketi son okuma: {date}',
+    todayRead: '{month} ay paketi, son okuma: {date}',
     todayReadNone: 'henüz paket okunmadı',
     todayRevoked: 'Erişim {date} tarihinde geri çekildi',
     todayInvited: 'Henüz geçiş anahtarı oluşturmadı',

@@ -438,7 +438,7 @@ export const tuviPageWords = defineWords({
     askPlaceholder: 'Soru veya görev',
     askSubmit: 'Görev verin',
     ideasLabel: 'Örnekler',
-    ideaCustomer: '{customer} için ne açık?',
+    ideaCustomer: '{customer} için açık olan ne var?',
     ideaOverdue: 'Vadesi geçen tutar ne kadar, ne zamandan beri?',
     ideaMonth: '{month} ay kapanışını hazırla',
 

@@ -208,7 +208,7 @@ export const accountWords = defineWords({
     limitSaid: 'Dil modeli için sınır: ayda {limit}.',
     limitSaidNone: 'Dil modeli için sınır yok.',
     kvRules: 'Kurallar',
-    kvRulesText: '{month} ayında {n}, ücretsiz',
+    kvRulesText: '{month} ayında {n} kez, ücretsiz',
     kvChecks: 'Kontrol modeli',
     kvChecksText: 'henüz bağlı değil',
     kvLang: 'Dil modeli',

@@ -207,7 +207,7 @@ export const offerPageWords = defineWords({
     qCostPlainSmall: 'Teklifin kalemleri için {gross}.',
     qCostOption: 'Brüt {gross}; şu kalemle birlikte: {option}.',
     qCostOptionSmall: '{gross}; şu kalemle birlikte: {option}.',
-    qCostMore: '{firm} ek işleri önceden teklif eder.',
+    qCostMore: '{firm} ek işler için önceden teklif verir.',
     qNext: 'Sonra ne olacak',
     nextDefault: 'randevu için sizinle iletişime geçer.',
     nextTail: 'Onayı dosya olarak alırsınız. Ödeme faturadan sonra yapılır, asla bu sayfada yapılmaz.',
@@ -232,7 +232,8 @@ export const offerPageWords = defineWords({
     reasonLabel: 'Neden reddediyorsunuz?',
     declineSend: 'Ret yanıtını gönderin',
     declineNote: '{firm} gerekçeyi okur. Başka bir şey olmaz.',
-    evidenceNote: 'Onayınız adınız, saat, teklifin sürümü ve bağlantı koduyla kaydedilir (kanıt sınıfı B).',
+    evidenceNote:
+      'Onayınız; adınız, saat, teklifin sürümü ve bağlantının koduyla birlikte kaydedilir (kanıt sınıfı B).',
     evidenceCopy: 'Bir kopyasını e-postayla alırsınız.',
     confirmedSaid: 'Onaylandı. Onayınız {firm} firmasına ulaştı.',
     declinedSaid: 'Ret yanıtınız ulaştı. {firm} gerekçenizi okur.',

@@ -123,7 +123,7 @@ export const setupWords = defineWords({
     step2: 'Antet ve hesap',
     step3: 'İlk teklif',
     title: 'Nasıl çalışıyorsunuz?',
-    sub: 'Şablon, işinize uyan sözcükleri, fiyatları ve doküman metinlerini gösterir. Gönderilen bir teklif ya da kesilen bir fatura değişmeden sonradan değiştirilebilir. Üç adım, beş dakika.',
+    sub: 'Şablon, işinize uyan sözcükleri, fiyatları ve doküman metinlerini gösterir. Sonradan değiştirebilirsiniz; gönderilmiş teklifler ve kesilmiş faturalar değişmez. Üç adım, beş dakika.',
     next: 'Devam edin',
     current: 'Şu an ayarlı: {template}, {size}.',
     sizeLabel: 'Çalışma şekliniz',

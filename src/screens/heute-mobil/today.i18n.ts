@@ -111,7 +111,7 @@ export const todayWords = defineWords({
     overdueCall: 'Saat {time} geri arama',
     overdueStep: '{step} taslak olarak hazır',
     receiptTitle: 'Gider belgesi eksik',
-    receiptMeta: 'Kart ödemesi {supplier}, {date}.',
+    receiptMeta: 'Kart ödemesi: {supplier}, {date}.',
     receiptState: 'Fotoğraflayın ya da gelen kutusundan alın',
     whenToday: 'bugün {time}',
     whenDate: '{date}',

@@ -288,7 +288,7 @@ export const monthWords = defineWords({
     tabOpen: '{month}, açık',
     tabClosed: '{month}, kapalı',
     noMonths: 'Henüz ay yok. İlki ilk satırla gelir.',
-    boardSubOpen: 'Dört kontrol. {n} tanesi hâlâ sarı: tura götürür',
+    boardSubOpen: 'Dört kontrol. Hâlâ sarı olan {n} tanesi tura götürür',
     boardSubDone: 'Dört kontrol, hepsi yeşil. Ay kapanabilir',
     boardSubGap: 'Açık bir şey yok. Ay kapanabilir, önce fatura numaralarına bakın',
     boardSubClosed: 'Kapalı. Ay artık değişmez',

@@ -268,7 +268,7 @@ export const startWords = defineWords({
     subThings: ({ n }: Count) =>
       n === 0
         ? 'Bugün sizi bekleyen bir şey yok.'
-        : `Bugün sizi ${inWords(numberWords.tr, n)} konu bekliyor; sıra, bağlı olan paraya göre.`,
+        : `Bugün sizi ${inWords(numberWords.tr, n)} konu bekliyor, paraya göre sıralı.`,
     subMonth: '{month} ayında {n} açık kalem kaldı: tur bunları sırayla önünüze koyar.',
     subMonthDone: '{month} ayında açık bir şey kalmadı.',
     subLate: 'Kapalı aylardan {n} ödeme yeniden bekliyor.',
@@ -300,7 +300,7 @@ export const startWords = defineWords({
     yesterday: 'dün',
     nDays: '{n} gün',
     rowConfirmedTitle: '{customer} onayladı',
-    rowConfirmedMeta: '{title}, {number}, {date} tarihinde.',
+    rowConfirmedMeta: '{title}, {number}, onay: {date}.',
     rowConfirmedState: 'Henüz randevu ve fatura yok',
     rowPaymentTitle: 'Gelen ödeme: {name}',
     rowPaymentSingle: 'Geliş: {when}, uyduğu fatura: {number}.',

@@ -39,7 +39,7 @@ export const kitStrings = wordsLike<KitStrings>()({
   decisionLater: 'Ertelendi',
   decisionHand: 'Devredildi',
   roundOk: 'Onaylandı',
-  roundStop: 'Başka türlü kararlaştırıldı',
+  roundStop: 'Farklı karar verildi',
   decisionToast: '{word}. Geçmişe işlendi, ilgililere haber verildi.',
   keepRefusal: 'Reddi kaydedin',
   back: 'Geri',
