@@ -247,7 +247,7 @@ export const offerEditorWords = defineWords({
   de: {
     // Head and tabs
     title: 'Angebot schreiben',
-    sub: 'Das Blatt ist das Angebot, wie es der Kunde bekommt. Positionen kommen aus Leistungen und Preisen, der Code rechnet die Summen aus, und die Marge steht nur rechts, neben dem Blatt.',
+    sub: 'Das Blatt ist das Angebot, wie es der Kunde bekommt. Positionen kommen aus Leistungen und Preisen, das Programm rechnet die Summen aus, und die Marge steht nur rechts, neben dem Blatt.',
     tabsLabel: 'Offene Angebote',
     tabDraft: '{number}, Entwurf',
     tabSent: '{number}, gesendet',
@@ -407,9 +407,9 @@ export const offerEditorWords = defineWords({
     // Sum pane
     paneSumTitle: 'So wird gerechnet',
     paneSumSub:
-      'Der Code rechnet in ganzen Cent: je Position Menge mal Preis, dann die Umsatzsteuer mit einer kaufmännischen Rundung, dann die Summen.',
+      'Das Programm rechnet in ganzen Cent: je Position Menge mal Preis, dann die Umsatzsteuer mit einer kaufmännischen Rundung, dann die Summen.',
     paneSumSubSmall:
-      'Der Code rechnet in ganzen Cent: je Position Menge mal Preis, dann die Summe. Nach der Kleinunternehmerregelung fällt keine Umsatzsteuer an.',
+      'Das Programm rechnet in ganzen Cent: je Position Menge mal Preis, dann die Summe. Nach der Kleinunternehmerregelung fällt keine Umsatzsteuer an.',
     sumLabel: 'Berechnung je Position',
     sumColLine: 'Position',
     sumColNet: 'Netto',
@@ -420,7 +420,7 @@ export const offerEditorWords = defineWords({
     kvRounding: 'Rundung',
     kvRoundingValue: 'einmal je Position, ab einem halben Cent nach oben',
     kvWho: 'Wer rechnet',
-    kvWhoValue: 'der Code. Kein Modell schreibt eine Zahl',
+    kvWhoValue: 'das Programm. Kein Modell schreibt eine Zahl',
 
     // Assistant pane
     paneTuviTitle: 'Was Tuvi gelesen hat',
@@ -436,7 +436,7 @@ export const offerEditorWords = defineWords({
     kvPrices: 'Preise',
     kvPricesValue: 'aus Leistungen und Preisen, Stand {date}',
     kvSums: 'Summen',
-    kvSumsValue: 'vom Code, erst nach deinem Klick',
+    kvSumsValue: 'vom Programm, erst nach deinem Klick',
     kvLevel: 'Stufe',
     kvLevelValue: 'Regeln: Stichwörter deines Textes auf Leistungen gelegt. Kein Modell',
     kvDataOut: 'Daten nach außen',
@@ -478,7 +478,7 @@ export const offerEditorWords = defineWords({
       'Aus Leistungen und Preisen. Preis und Umsatzsteuer kommen von dort und lassen sich hier nicht eintippen.',
     positionSubSmall: 'Aus Leistungen und Preisen. Der Preis kommt von dort und lässt sich hier nicht eintippen.',
     positionPriceNote: '{price}, aus der Preisliste und hier nicht änderbar',
-    positionVat: '{rate}, vom Code je Position gerechnet',
+    positionVat: '{rate}, vom Programm je Position gerechnet',
     positionOnlyYou: 'Nur für dich',
     positionCost: '{cost}, Marge {pct}',
     positionOptional: 'Als Wahlposition anbieten',

@@ -259,7 +259,7 @@ export const offersWords = defineWords({
 
     subDraft: '{title}{object}. Entwurf, noch nicht gesendet.',
     plateStandLabel: 'Stand des Entwurfs',
-    plateLinesStand: oneOr('1 Position steht', '{n} Positionen stehen'),
+    plateLinesStand: oneOr('1 Position', '{n} Positionen'),
     plateLinesStandSrc: '{net} netto',
     plateInSheet: 'im Blatt',
     plateTuvi: oneOr('1 Position von Tuvi', '{n} Positionen von Tuvi'),

@@ -533,7 +533,7 @@ export const teamWords = defineWords({
     inviteFoot: 'Link mit Code, gilt einmal',
     inviteSend: 'Einladung senden',
     inviteSaid:
-      'Einladung gesendet an {email}. Bis der Passkey angelegt ist, steht die Person als eingeladen bei den Personen.',
+      'Einladung gesendet an {email}. Bis der Passkey angelegt ist, steht die Person als eingeladen in der Liste.',
     inviteSaidGuest: 'Einladung gesendet an {email}.',
     cancel: 'Abbrechen',
 

@@ -324,7 +324,7 @@ export const tuviPageWords = defineWords({
     followInvoiceMeta: 'Bis bezahlt. Bereitet jede Stufe vor, sendet nie.',
     followInvoiceLate: '{days} überfällig',
     followInvoiceOpen: 'Fällig am {date}',
-    followInvoiceEnd: 'Loslassen',
+    followInvoiceEnd: 'Nicht mehr dranbleiben',
     followInvoiceOff: 'Tuvi bleibt an der Rechnung nicht mehr dran.',
     followPaperMeta: 'Bis das neue in der Mappe liegt. Erinnert 3 Wochen, 1 Woche und 1 Tag vorher.',
     followPaperState: 'Läuft am {date} ab',
@@ -378,7 +378,7 @@ export const tuviPageWords = defineWords({
     ordersNote: 'Eigene ständige Aufträge legt diese Version nicht an: diese sieben kennt Tuvi.',
 
     shiftTitle: 'Heutige Schicht',
-    shiftSub: 'Was Tuvi heute getan hat, und auf welcher Stufe der Leiter.',
+    shiftSub: 'Was Tuvi heute getan hat, und auf welcher Stufe.',
     shiftCost: 'Sparsam: bisher {cost}',
     shiftLabel: 'Was Tuvi heute getan hat',
     shiftNone: 'Tuvi hat heute noch nichts getan.',

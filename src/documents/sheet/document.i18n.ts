@@ -142,6 +142,7 @@ export const documentWords = defineWords({
     draftFootMonth: 'By e-mail and in the conversation about the month',
 
     protocolIntro: 'This is what we agreed in our conversation on {date}:',
+    protocolClosing: 'Kind regards, {owner}',
 
     grossAndRest: '{gross} (of which {rest} is open)',
     dunReminder:
@@ -274,6 +275,7 @@ export const documentWords = defineWords({
     draftFootMonth: 'Per E-Mail und im Gespräch zum Monat',
 
     protocolIntro: 'Das haben wir im Gespräch am {date} vereinbart:',
+    protocolClosing: 'Freundliche Grüße, {owner}',
 
     grossAndRest: '{gross} (davon {rest} offen)',
     dunReminder:
@@ -408,6 +410,7 @@ export const documentWords = defineWords({
     draftFootMonth: 'E-postayla ve ayla ilgili görüşmede',
 
     protocolIntro: '{date} tarihindeki görüşmemizde şunları kararlaştırdık:',
+    protocolClosing: 'Saygılarımızla, {owner}',
 
     grossAndRest: '{gross} (açık kalan: {rest})',
     dunReminder:

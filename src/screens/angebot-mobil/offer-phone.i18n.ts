@@ -100,7 +100,7 @@ export const offerPhoneWords = defineWords({
     takeAll: 'Alle übernehmen',
     positions: 'Positionen des Angebots',
     sumsNote:
-      'Die schraffierten Positionen sind Vorschläge und zählen erst, wenn du sie übernimmst. Der Code rechnet in ganzen Cent, einmal je Position gerundet.',
+      'Die schraffierten Positionen sind Vorschläge und zählen erst, wenn du sie übernimmst. Das Programm rechnet in ganzen Cent, einmal je Position gerundet.',
 
     // Confirming on site
     onSite: 'Hier bestätigen lassen',

@@ -88,8 +88,8 @@ export const setupWords = defineWords({
     kvBrought: 'Dazu passt',
     ownTitle: 'Leer beginnen',
     ownText:
-      'Du benennst das Büro, die andere Seite, den Fall und das Papier selbst und trägst die erste Leistung von Hand ein. Summen, Umsatzsteuer und Nummernkreise rechnet der Code ab der ersten Zeile; das Prüfmodell braucht erst Beispiele aus deiner Arbeit.',
-    note: 'Wörter sind Daten, kein Code: Dieselben Ansichten tragen jede Vorlage. Deine eigenen Preise trägst du in Leistungen und Preise ein; ein Preis gilt immer ab einem Datum.',
+      'Du benennst das Büro, die andere Seite, den Fall und das Papier selbst und trägst die erste Leistung von Hand ein. Summen, Umsatzsteuer und Nummernkreise rechnet das Programm ab der ersten Zeile; das Prüfmodell braucht erst Beispiele aus deiner Arbeit.',
+    note: 'Eine Vorlage ändert nur die Wörter, nicht die Ansichten. Deine eigenen Preise trägst du unter „Leistungen und Preise“ ein; ein Preis gilt immer ab einem Datum.',
     wordsNote:
       'In dieser Version stehen Wörter, Preise und Texte einer Vorlage nur hier; die anderen Ansichten behalten, was in ihnen steht.',
     receiptAmount: 'Betrag des Belegs',

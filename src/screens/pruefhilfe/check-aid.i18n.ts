@@ -202,7 +202,7 @@ export const checkAidWords = defineWords({
     close: 'Close',
   },
   de: {
-    sub: 'Das Prüfmodell wählt zwischen festen Antworten, Tuvi bereitet vor, der Code rechnet, Menschen stempeln. Regeln und Prüfmodell laufen in unserer eigenen Umgebung, nichts davon verlässt Kavold Parvi.',
+    sub: 'Das Prüfmodell wählt zwischen festen Antworten, Tuvi bereitet vor, das Programm rechnet, Menschen stempeln. Regeln und Prüfmodell laufen in unserer eigenen Umgebung, nichts davon verlässt Kavold Parvi.',
     hereTitle: 'In dieser Version läuft die erste Stufe',
     hereText:
       'Regeln und Vorlagen rechnen und bereiten vor. Prüfmodell und Sprachmodell sind noch nicht verbunden und werden nicht gefragt; deshalb gibt es auch noch keine Messwerte. Deine Einstellungen bleiben und gelten, sobald ein Modell verbunden ist.',
@@ -218,7 +218,7 @@ export const checkAidWords = defineWords({
     levelSaid: 'Stufe gewählt: {level}.',
     effectRulesName: 'Regeln',
     effectRules:
-      'Summen, Umsatzsteuer, Fälligkeiten, Nummernkreise, Doppeltes und die Wege der Papiere rechnet der Code. Die Regeln sind immer an.',
+      'Summen, Umsatzsteuer, Fälligkeiten, Nummernkreise, Doppeltes und die Wege der Papiere rechnet das Programm. Die Regeln sind immer an.',
     effectChecksName: 'Prüfmodell',
     effectChecks:
       'beantwortet eng gestellte Fragen mit Ja, Nein oder einer Auswahl, zum Beispiel „Ist diese Antwort eine Zusage, eine Ablehnung oder eine Frage?“ Es schreibt keinen Text und keine Zahl. Es läuft in unserer eigenen Umgebung.',
@@ -259,7 +259,7 @@ export const checkAidWords = defineWords({
     checkSmall_receipt: 'Lieferant, Datum, Betrag, Umsatzsteuer',
     checkHow_receipt: 'Texterkennung, dann das Prüfmodell: es wählt unter den Zahlen auf dem Beleg',
     checkShows_receipt:
-      'Felder mit ihrer Sicherheit, ein Tippen bestätigt. Der Code prüft, dass Netto und Steuer den Betrag ergeben',
+      'Felder mit ihrer Sicherheit, ein Tippen bestätigt. Das Programm prüft, dass Netto und Steuer den Betrag ergeben',
     check_payment: 'Eine Zahlung einer Rechnung zuordnen',
     checkSmall_payment: 'Betrag, Nummer im Verwendungszweck, Zahler',
     checkHow_payment:
@@ -303,7 +303,7 @@ export const checkAidWords = defineWords({
     work_receipts: 'Belege und Zahlungen',
     workMeta_receipts: 'Vorschläge mit Grund und Sicherheit',
     work_stamps: 'Ausstellen, zuordnen, Monat abschließen',
-    workMeta_stamps: 'nie: der Code rechnet, eine Person stempelt',
+    workMeta_stamps: 'nie: das Programm rechnet, eine Person stempelt',
     cell_offers_read: 'Angebote lesen',
     cell_offers_prepare: 'Positionen vorbereiten',
     cell_offers_execute: 'Positionen nach Klick übernehmen',
@@ -343,13 +343,13 @@ export const checkAidWords = defineWords({
       'Bankzeilen, Bankdaten und Steuernummern: sie erreichen das Sprachmodell nie. Ein fester Filter prüft jeden Text vor jedem Aufruf.',
     never2: 'Belegbilder und Papiere der Mappe: nur Texterkennung und Prüfmodell in unserer eigenen Umgebung.',
     never3:
-      'Namen von Kunden: vor einem Aufruf des Sprachmodells durch Rollen ersetzt. Beträge: als Felder, die der Code füllt.',
+      'Namen von Kunden: vor einem Aufruf des Sprachmodells durch Rollen ersetzt. Beträge: als Felder, die das Programm füllt.',
     never4: 'Einkaufspreise und Margen.',
 
     sparsamTitle: 'Sparsam',
     sparsamSub: '{month} bisher',
     sparsamText:
-      'Tuvi steigt nur so hoch auf die Leiter wie nötig. Was eine Regel beantwortet, erreicht nie ein Modell. Jeder Nachweis nennt seine Stufe.',
+      'Tuvi nimmt immer die einfachste Stufe, die reicht. Was eine Regel beantwortet, erreicht nie ein Modell. Jeder Nachweis nennt seine Stufe.',
     barsAria: 'Wer die Arbeit getan hat',
     barRules: 'Stufe 1: Regeln und Vorlagen',
     barChecks: 'Stufe 2: Prüfmodell',

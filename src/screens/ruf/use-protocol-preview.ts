@@ -1,5 +1,6 @@
 import { useOverlay } from '@kavold/ui'
 import { useRights } from '../../data/react'
+import { ownerOf } from '../../data/records/people'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { useDoc } from '../../documents/sheet/use-doc'
@@ -17,9 +18,10 @@ export function useProtocolPreview(
   const doc = useDoc(world)
   const target = replyTargetOf(thread)
   if (!send || !target || points.length === 0) return undefined
+  const closing = doc.t('protocolClosing', { owner: ownerOf(world)?.name })
   return (onSent) =>
     open('ov-antwort', {
-      typed: { target, text: protocolText(doc, world.now, points) },
+      typed: { target, text: `${protocolText(doc, world.now, points)}\n${closing}` },
       onSent: () => {
         clear()
         onSent?.()

@@ -155,7 +155,7 @@ export const templatesWords = defineWords({
     pay_30: '30 Tage nach Rechnungsdatum',
     payDays: oneOr('1 Tag nach Rechnungsdatum', '{days} Tage nach Rechnungsdatum', 'days'),
     payHelp:
-      'Die Fälligkeit rechnet der Code aus dem Rechnungsdatum. Tuvi bereitet {reminder} Tage nach der Fälligkeit eine Zahlungserinnerung vor und nach {first} Tagen die erste Mahnung.',
+      'Die Fälligkeit rechnet das Programm aus dem Rechnungsdatum. Tuvi bereitet {reminder} Tage nach der Fälligkeit eine Zahlungserinnerung vor und nach {first} Tagen die erste Mahnung.',
     payNote:
       'Das Ziel gilt für neue Rechnungen und neue Angebote. Eine Rechnung im Entwurf behält ihr Ziel, bis du es dort änderst.',
     numTitle: 'Nummernkreise',
@@ -182,7 +182,7 @@ export const templatesWords = defineWords({
     gapsReminder: 'nicht gezählt',
     none: 'noch keine',
     numNote:
-      'Ein neues Jahr beginnt den Kreis von vorn: Am {date} ist die erste Rechnung {first}. Das Datum rechnet der Code.',
+      'Ein neues Jahr beginnt den Kreis von vorn: Am {date} ist die erste Rechnung {first}. Das Datum rechnet das Programm.',
     step_reminder: 'Zahlungserinnerung',
     step_first: '1. Mahnung',
     step_second: '2. Mahnung',
@@ -217,13 +217,13 @@ export const templatesWords = defineWords({
     blockEditTitle: 'Baustein ändern',
     blockNewTitle: 'Neuer Baustein',
     blockSub:
-      'Titel und Text in jeder Sprache, mit Feldern für das Gültigkeitsdatum und das Zahlungsziel, die der Code füllt.',
+      'Titel und Text in jeder Sprache, mit Feldern für das Gültigkeitsdatum und das Zahlungsziel, die das Programm füllt.',
     blockPick: 'Baustein',
     blockPickNew: 'Neuer Baustein',
     blockLangGroup: 'Sprache des Bausteins',
     blockTitleField: 'Titel',
     blockTextField: 'Text',
-    blockFields: 'Felder, die der Code füllt',
+    blockFields: 'Felder, die das Programm füllt',
     fieldValidUntil: 'Gültig bis',
     fieldTerms: 'Zahlungsziel',
     blockDefault: 'Neue Angebote beginnen mit diesem Baustein',

@@ -17,7 +17,7 @@ export const kitStrings = wordsLike<KitStrings>()({
   ctrlK: 'Strg K',
   cmdPlaceholder: 'Kunde, Angebot, Rechnung, Befehl oder Frage',
   cmdGoTo: 'Gehe zu',
-  cmdDo: 'Tun',
+  cmdDo: 'Aktionen',
   cmdFind: 'Finden',
   askTuvi: 'Tuvi fragen',
   askTuviPreview:
