@@ -1,5 +1,5 @@
-import { IconSprite, Slot, Toast, useToast, useWords } from '@kavold/ui'
-import { Outlet, useRouteContext } from '@tanstack/react-router'
+import { IconSprite, Slot, Toast, useLeaveToast, useToast, useWords } from '@kavold/ui'
+import { Outlet, useRouteContext, useRouter } from '@tanstack/react-router'
 import { Suspense, useEffect, useRef } from 'react'
 import { useAppInstall } from '../browser/install'
 import { useShellName } from '../browser/place'
@@ -24,6 +24,7 @@ export function AppRoot() {
         <TitleAndFocus />
         <GlobalShortcuts />
         <UpdateToast />
+        <LeaveToast />
         <div className="app-root">
           <Suspense fallback={<RouteSlot />}>
             <Outlet />
@@ -61,6 +62,14 @@ function UpdateToast() {
     said.current = true
     toast(t('updateToast'))
   }, [updateReady, toast, t])
+  return null
+}
+
+/** What was said goes with the screen on which it was done. */
+function LeaveToast() {
+  const router = useRouter()
+  const leave = useLeaveToast()
+  useEffect(() => router.subscribe('onBeforeNavigate', ({ pathChanged }) => pathChanged && leave()), [router, leave])
   return null
 }
 

@@ -32,12 +32,13 @@ const nothing: ToastState = { text: '', undo: null, shown: false }
 
 /** Contexts of their own, so that whoever only shows or hides toasts isn't drawn again with each of them. */
 const ToastContext = createContext<ShowToast>(() => {})
-const HideContext = createContext(() => {})
+const LeaveContext = createContext(() => {})
 const BarContext = createContext<{ state: ToastState; hide: () => void }>({ state: nothing, hide: () => {} })
 
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const [state, setState] = useState(nothing)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isOld = useRef(false)
 
   const hide = useCallback(() => {
     clearTimeout(timer.current)
@@ -46,6 +47,7 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
   const toast = useCallback<ShowToast>(
     (text, { undo, ms = 7000 } = {}) => {
       clearTimeout(timer.current)
+      isOld.current = false
       setState({ text, undo: undo ?? null, shown: true })
       timer.current = setTimeout(hide, ms)
     },
@@ -53,22 +55,43 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
   )
   useEffect(() => () => clearTimeout(timer.current), [])
 
+  // Whoever goes on has had its news. Until then a command itself may still lead somewhere.
+  useEffect(() => {
+    const goOn = () => {
+      isOld.current = true
+    }
+    const steps = ['pointerdown', 'keydown', 'popstate'] as const
+    for (const step of steps) window.addEventListener(step, goOn, { capture: true })
+    return () => {
+      for (const step of steps) window.removeEventListener(step, goOn, { capture: true })
+    }
+  }, [])
+  const leave = useCallback(() => {
+    if (isOld.current) hide()
+  }, [hide])
+
   const bar = useMemo(() => ({ state, hide }), [state, hide])
   return (
     <ToastContext value={toast}>
-      <HideContext value={hide}>
+      <LeaveContext value={leave}>
         <BarContext value={bar}>{children}</BarContext>
-      </HideContext>
+      </LeaveContext>
     </ToastContext>
   )
 }
 
 export const useToast = (): ShowToast => useContext(ToastContext)
 
-/** What opens above the page has the floor: the toast that was there goes. */
+/** Ends the toast of what was done before, and leaves alone the one of the command that leads on. */
+export const useLeaveToast = (): (() => void) => useContext(LeaveContext)
+
+/** What opens above the page has the floor, and takes its own news along when it closes. */
 export function useNoOldToast(): void {
-  const hide = useContext(HideContext)
-  useEffect(hide, [hide])
+  const leave = useLeaveToast()
+  useEffect(() => {
+    leave()
+    return leave
+  }, [leave])
 }
 
 export function Toast() {
