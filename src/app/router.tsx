@@ -30,7 +30,6 @@ interface AppContext {
 
 const rootRoute = createRootRouteWithContext<AppContext>()({
   component: AppRoot,
-  notFoundComponent: NotFound,
   validateSearch: (search: Record<string, unknown>): Search => pickSearch(keptOnEveryAddress, search),
   search: { middlewares: [retainSearchParams<Search>([...keptOnEveryAddress])] },
 })
@@ -51,6 +50,9 @@ const indexRoute = createRoute({
     throw redirect({ to: isPhoneWide() ? '/heute-mobil' : '/start', search, replace: true })
   },
 })
+
+/** Also for an address below a screen, which would else pass for that screen. */
+const notFoundRoute = createRoute({ getParentRoute: () => rootRoute, path: '$', component: NotFound })
 
 const screenRoutes = (parent: AnyRoute, ...shells: readonly ShellName[]) =>
   routeTable
@@ -79,6 +81,7 @@ function deskRoute(id: ShellName, load: RouteEntry['load']) {
 
 const routeTree = rootRoute.addChildren([
   indexRoute,
+  notFoundRoute,
   deskRoute('office', () => import('../shell/office-shell')),
   deskRoute('settings', () => import('../shell/settings-shell')),
   ...screenRoutes(rootRoute, 'focus', 'plain', 'public', 'field'),

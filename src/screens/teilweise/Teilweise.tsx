@@ -18,13 +18,15 @@ export default function Teilweise() {
   const readUntil = isCivilDate(asked) && asked < today ? asked : addDays(today, -3)
   const until = format.date(readUntil, 'long')
   const days = statementDays(world, readUntil)
-  const missing = days.filter((day) => day.kind === 'missing').map((day) => format.date(day.date))
+  const missingDays = days.filter((day) => day.kind === 'missing').map((day) => format.date(day.date))
+  const [day, ...others] = missingDays
+  const missing = others.length === 0 ? t('missingDay', { day }) : t('missingDays', { days: format.list(missingDays) })
   const title = format.text(world.account.name)
   return (
     <Work here={title}>
       <MainHead
         title={title}
-        sub={missing.length > 0 ? t('sub', { until, missing: format.list(missing) }) : t('subOnly', { until })}
+        sub={day ? t('sub', { until, missing }) : t('subOnly', { until })}
         actions={<Button onClick={() => toast(t('againSaid'))}>{t('again')}</Button>}
       />
       <div className="stack">

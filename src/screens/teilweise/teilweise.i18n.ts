@@ -2,7 +2,9 @@ import { defineWords } from '@kavold/ui'
 
 export const partialScreenWords = defineWords({
   en: {
-    sub: 'The bank connection has delivered the transactions up to {until}. {missing} are missing. Partial is a state of its own: the account does not count as matched.',
+    sub: 'The bank connection has delivered the transactions up to {until}. {missing} Partial is a state of its own: the account does not count as matched.',
+    missingDay: '{day} is missing.',
+    missingDays: '{days} are missing.',
     subOnly:
       'The bank connection has delivered the transactions up to {until}. Partial is a state of its own: the account does not count as matched.',
     example:
@@ -24,7 +26,9 @@ export const partialScreenWords = defineWords({
     note: 'The balance of {balance} is from {until} and is marked so. As long as days are missing the account does not count as matched; the round says which days are missing.',
   },
   de: {
-    sub: 'Der Bankanschluss hat die Umsätze bis zum {until} geliefert. {missing} fehlen. Teilweise ist ein eigener Zustand: das Konto zählt nicht als abgeglichen.',
+    sub: 'Der Bankanschluss hat die Umsätze bis zum {until} geliefert. {missing} Teilweise ist ein eigener Zustand: das Konto zählt nicht als abgeglichen.',
+    missingDay: 'Der {day} fehlt.',
+    missingDays: '{days} fehlen.',
     subOnly:
       'Der Bankanschluss hat die Umsätze bis zum {until} geliefert. Teilweise ist ein eigener Zustand: das Konto zählt nicht als abgeglichen.',
     example:
@@ -46,7 +50,9 @@ export const partialScreenWords = defineWords({
     note: 'Der Kontostand von {balance} stammt vom {until} und steht so dabei. Solange Tage fehlen, zählt das Konto nicht als abgeglichen; die Runde sagt, welche Tage fehlen.',
   },
   tr: {
-    sub: 'Banka bağlantısı işlemleri {until} tarihine kadar getirdi. {missing} eksik. Kısmi başlı başına bir durumdur: hesap eşleşmiş sayılmaz.',
+    sub: 'Banka bağlantısı işlemleri {until} tarihine kadar getirdi. {missing} Kısmi başlı başına bir durumdur: hesap eşleşmiş sayılmaz.',
+    missingDay: '{day} eksik.',
+    missingDays: '{days} eksik.',
     subOnly:
       'Banka bağlantısı işlemleri {until} tarihine kadar getirdi. Kısmi başlı başına bir durumdur: hesap eşleşmiş sayılmaz.',
     example:
