@@ -31,7 +31,7 @@ export const sampleJobs: readonly Job[] = [
   },
   {
     id: 'j-an32',
-    title: text3('Treppenhausbeleuchtung', 'Stairwell lighting', 'Merdiven aydınlatması'),
+    title: text3('Treppenhaus\u00adbeleuchtung', 'Stairwell lighting', 'Merdiven aydınlatması'),
     customerId: 'c-estate',
     stage: 'offer',
     amountCents: null,

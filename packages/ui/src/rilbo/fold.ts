@@ -1,5 +1,9 @@
 /**
- * A text as a search compares it: "YILDIZ" finds "Yıldız", and "inşaat" finds "İnşaat". Only for searching:
- * ids, slugs and names that rules compare stay exact.
+ * A text as a search compares it: "YILDIZ" finds "Yıldız", "inşaat" finds "İnşaat", and a soft hyphen is in nobody's way.
+ * Only for searching: ids, slugs and names that rules compare stay exact.
  */
-export const fold = (text: string): string => text.toLowerCase().replaceAll('\u0307', '').replaceAll('ı', 'i')
+export const fold = (text: string): string =>
+  text
+    .toLowerCase()
+    .replace(/[\u0307\u00ad]/g, '')
+    .replaceAll('ı', 'i')
