@@ -6,6 +6,7 @@ import type { Invoice } from '../../data/records/invoices'
 import { restAfterPayment } from '../../data/views/bank/suggestions'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import type { BankLineProps } from '../bank-line-props'
+import { DismissButton } from '../dismiss-button'
 import { HoldDecision } from '../hold-decision'
 import { paymentsWords } from '../payments.i18n'
 
@@ -58,11 +59,9 @@ export function InvoiceMatch({ line, world, invoices }: InvoiceMatchProps) {
             : t('matchOver', { due: format.money(dueCents), over: format.money(-restCents) })}
         </p>
       )}
-      <HoldDecision
-        label={t(ids.length > 1 ? 'holdSplit' : 'holdMatch', { amount })}
-        disabled={!fits}
-        onStamp={match}
-      />
+      <HoldDecision label={t(ids.length > 1 ? 'holdSplit' : 'holdMatch', { amount })} disabled={!fits} onStamp={match}>
+        {line.state === 'suggested' && <DismissButton line={line} />}
+      </HoldDecision>
     </>
   )
 }

@@ -1,17 +1,15 @@
-import { Button, HoldButton, HoldHint } from '@kavold/ui'
+import { HoldButton, HoldHint } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
-import { usePerson, useRun } from '../../data/react'
+import { usePerson } from '../../data/react'
+import { DismissButton } from '../dismiss-button'
 import { paymentsWords } from '../payments.i18n'
 import type { SheetPartProps } from './sheet-part-props'
 
 /** The stamp and, for a suggestion that is wrong, the way to put it aside. */
 export function SheetDecision({ kind, line, world, onStamp }: SheetPartProps & { readonly onStamp: () => unknown }) {
   const { t, format } = useTexts(paymentsWords)
-  const run = useRun()
   const me = world.people.get(usePerson())
   const amount = format.money(line.amountCents)
-  const dismiss = () =>
-    run(({ commands }) => commands.bank.dismiss(line.id), { say: t('dismissedSaid'), undoable: false })
   return (
     <div className="decide">
       <p className="small">{t('stampsBy', { name: me?.name, role: me && format.text(me.title) })}</p>
@@ -19,9 +17,7 @@ export function SheetDecision({ kind, line, world, onStamp }: SheetPartProps & {
         <HoldButton icon="pen" hint={t('holdHint')} onStamp={onStamp}>
           {t(kind === 'match' ? 'holdMatch' : 'holdSplit', { amount })}
         </HoldButton>
-        <Button kind="stop" onClick={dismiss}>
-          {t('doesNotFit')}
-        </Button>
+        <DismissButton line={line} />
       </div>
       <HoldHint />
     </div>

@@ -82,10 +82,12 @@ function LineQuantity({ invoiceId, line }: LineProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
   const quantity = useTypedQuantity(line.qtyMilli)
-  const leave = () => {
+  const leave = async () => {
     const qtyMilli = quantity.read()
     if (qtyMilli === null || qtyMilli === line.qtyMilli) return
-    run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))
+    const changed = await run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))
+    // The field shows what the sheet bills.
+    if (changed === null) quantity.type(format.qty(line.qtyMilli))
   }
   return <QuantityField quantity={quantity} label={t('qtyLabel', { text: format.text(line.text) })} onBlur={leave} />
 }
