@@ -13,6 +13,7 @@ import {
   draftGaps,
   type InvoiceBucket,
   type InvoiceStatus,
+  wasHandedOver,
 } from '../data/views/invoices/invoices'
 import type { invoiceWords } from './invoice.i18n'
 
@@ -119,7 +120,8 @@ function openText({ world, invoice, t, format }: Asked): InvoiceStateText {
   }
   const viewed = invoice.trail.some((entry) => entry.kind === 'viewed')
   const date = format.date(stampDate(invoice.sentAt))
-  return { s: 'none', word, line: t(viewed ? 'lineSentViewed' : 'lineSent', { date }) }
+  const sent = wasHandedOver(invoice) ? 'lineHandedOver' : 'lineSent'
+  return { s: 'none', word, line: t(viewed ? 'lineSentViewed' : sent, { date }) }
 }
 
 /** What the money that seems to have come in for the invoice still waits for. */

@@ -7,7 +7,7 @@ import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
-import { draftGaps } from '../../data/views/invoices/invoices'
+import { draftGaps, wasHandedOver } from '../../data/views/invoices/invoices'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { CancellationStamp, IssueStamp } from './invoice-stamps'
@@ -69,15 +69,15 @@ function AfterIssuing({ invoice, world }: InvoiceChecksProps) {
 }
 
 /** What has become of an invoice with a number, in a sentence or two. */
-function useStandText({ state, kind, cancels = '', paid, sentAt, dueOn }: Invoice, world: World): string {
+function useStandText(invoice: Invoice, world: World): string {
+  const { state, kind, cancels = '', paid, sentAt, dueOn } = invoice
   const { t, format } = useTexts(invoiceScreenWords)
   if (state === 'cancelled') return t('standCancelled')
   if (kind === 'cancellation') return t('standCancellation', { number: world.invoices.get(cancels)?.number })
   if (paid) return t('standPaid', { paid: format.date(paid.on) })
   const due = dueOn && format.date(dueOn)
-  return sentAt === undefined
-    ? t('standUnsent', { due })
-    : t('standSent', { sent: format.date(stampDate(sentAt)), due })
+  if (sentAt === undefined) return t('standUnsent', { due })
+  return t(wasHandedOver(invoice) ? 'standHandedOver' : 'standSent', { sent: format.date(stampDate(sentAt)), due })
 }
 
 function CheckPlates({ invoice, world }: InvoiceChecksProps) {
