@@ -7,6 +7,8 @@ interface DialogFormProps {
   readonly submit: string
   readonly icon?: IconName
   readonly cancel: string
+  /** Stands in place of the way out while there is something to discard. */
+  readonly discard?: ReactNode
   /** Something is still missing. */
   readonly disabled?: boolean
   /** Leaves it to the command to say what is wrong. */
@@ -16,7 +18,17 @@ interface DialogFormProps {
 }
 
 /** A dialog that adds or changes something: its fields, the button that sends them, and the way out. */
-export function DialogForm({ title, sub, submit, icon, cancel, disabled, children, ...form }: DialogFormProps) {
+export function DialogForm({
+  title,
+  sub,
+  submit,
+  icon,
+  cancel,
+  discard,
+  disabled,
+  children,
+  ...form
+}: DialogFormProps) {
   const { close } = useOverlay()
   return (
     <Dialog>
@@ -27,9 +39,11 @@ export function DialogForm({ title, sub, submit, icon, cancel, disabled, childre
           <Button kind="primary" type="submit" {...(icon && { icon })} disabled={disabled}>
             {submit}
           </Button>
-          <Button kind="quiet" onClick={close}>
-            {cancel}
-          </Button>
+          {discard || (
+            <Button kind="quiet" onClick={close}>
+              {cancel}
+            </Button>
+          )}
         </div>
       </form>
     </Dialog>

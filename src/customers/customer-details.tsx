@@ -1,7 +1,9 @@
 import { Overlay, useOverlay, usePayload } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
+import { DiscardEdits } from '../blocks/discard-edits'
 import { useTexts } from '../blocks/format'
+import { createKept, useKept } from '../blocks/kept'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import type { Customer } from '../data/records/customers'
@@ -35,6 +37,9 @@ export function CustomerDetailsOverlay() {
 
 type TypedDetails = CustomerFields & { readonly contacts: readonly (ContactFields & { readonly id: string })[] }
 
+/** What was typed outlives the dialog, until it is saved or discarded. */
+const keptDetails = createKept<TypedDetails | undefined>(undefined)
+
 function firstMissing({ street, city, contacts }: TypedDetails): FirstField {
   if (street === '') return 'street'
   if (city === '') return 'city'
@@ -59,7 +64,8 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
       email: contact.email ?? '',
     })),
   }
-  const { edited, change, isChanged } = useEdits(stored, useState<TypedDetails>())
+  const edits = useEdits(stored, useKept(keptDetails, customer.id))
+  const { edited, change, isChanged } = edits
   const first = firstMissing(stored)
   const isComplete = [edited, ...edited.contacts].every((typed) => tidy(typed.name) !== '')
 
@@ -67,8 +73,11 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
     event.preventDefault()
     const saved = await run(({ commands }) => commands.customers.update(customer.id, edited), {
       say: t('detailsSaved', { name: tidy(edited.name) }),
+      takenBack: edits.restore,
     })
-    if (saved) close()
+    if (!saved) return
+    edits.drop()
+    close()
   }
   return (
     <DialogForm
@@ -76,6 +85,7 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
       sub={t('detailsSub')}
       submit={t('detailsSave')}
       cancel={t('cancel')}
+      discard={isChanged && <DiscardEdits discard={edits.discard} restore={edits.restore} />}
       disabled={!isChanged || !isComplete}
       onSubmit={save}
     >
