@@ -67,8 +67,12 @@ export const offerEditorWords = defineWords({
     take: 'Take over',
     taken: 'Taken over: {text} is in the offer.',
     lockSent: 'Sent on {date} at {time} to {to}. Version {n}, checksum {checksum}. This sheet no longer changes.',
+    lockHandedOver:
+      'Handed over on {date} at {time} to {to}. Version {n}, checksum {checksum}. This sheet no longer changes.',
     lockAfterSend:
       'Sent on {date} at {time} to {to}. Version {n}, checksum {checksum}. A change creates version {next}.',
+    lockAfterHandOver:
+      'Handed over on {date} at {time} to {to}. Version {n}, checksum {checksum}. A change creates version {next}.',
     hatched: 'The hatched lines are suggestions. They count towards the total only when you take them over.',
     howCounted: 'How it is calculated',
     addLine: 'Add a line from Services and prices',
@@ -306,8 +310,12 @@ export const offerEditorWords = defineWords({
     taken: 'Übernommen: {text} steht im Angebot.',
     lockSent:
       'Gesendet am {date} um {time} an {to}. Version {n}, Prüfsumme {checksum}. Dieses Blatt ändert sich nicht mehr.',
+    lockHandedOver:
+      'Übergeben am {date} um {time} an {to}. Version {n}, Prüfsumme {checksum}. Dieses Blatt ändert sich nicht mehr.',
     lockAfterSend:
       'Gesendet am {date} um {time} an {to}. Version {n}, Prüfsumme {checksum}. Eine Änderung legt Version {next} an.',
+    lockAfterHandOver:
+      'Übergeben am {date} um {time} an {to}. Version {n}, Prüfsumme {checksum}. Eine Änderung legt Version {next} an.',
     hatched: 'Die schraffierten Positionen sind Vorschläge. Sie zählen erst zur Summe, wenn du sie übernimmst.',
     howCounted: 'So wird gerechnet',
     addLine: 'Position aus Leistungen und Preisen hinzufügen',
@@ -546,8 +554,12 @@ export const offerEditorWords = defineWords({
     taken: 'Aktarıldı: {text} artık teklifte.',
     lockSent:
       '{date} tarihinde, {time} saatinde gönderildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bu sayfa artık değişmez.',
+    lockHandedOver:
+      '{date} tarihinde, {time} saatinde iletildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bu sayfa artık değişmez.',
     lockAfterSend:
       '{date} tarihinde, {time} saatinde gönderildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bir değişiklik sürüm {next} oluşturur.',
+    lockAfterHandOver:
+      '{date} tarihinde, {time} saatinde iletildi: {to}. Sürüm {n}, sağlama toplamı {checksum}. Bir değişiklik sürüm {next} oluşturur.',
     hatched: 'Taralı kalemler öneridir. Toplama ancak siz aktarınca girerler.',
     howCounted: 'Nasıl hesaplanıyor',
     addLine: '“Hizmetler ve fiyatlar” bölümünden kalem ekleyin',

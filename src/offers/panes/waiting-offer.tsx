@@ -8,6 +8,7 @@ import type { World } from '../../data/records/world'
 import { clientNews, offerStage } from '../../data/views/offers/client-news'
 import { followedUpOn } from '../../data/views/offers/follow-up'
 import { daysWithClient, followUpOn, offerSentOn } from '../../data/views/offers/offer-details'
+import { sendingRecord } from '../../data/views/offers/offer-editor'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { offersWords } from '../offers.i18n'
 import { AnswerQuestion } from './answer-question'
@@ -15,18 +16,19 @@ import type { OfferViewProps } from './offer-view-props'
 import './waiting-offer.css'
 
 /** An offer that the client can still confirm. */
-export function WaitingOfferPane({ offer, world, title, gross, contact }: OfferViewProps) {
+export function WaitingOfferPane({ offer, world, title, gross }: OfferViewProps) {
   const { t, format } = useTexts(offersWords)
   const me = usePerson()
   const { id, trail, validUntil } = offer
+  const { on, to: contact, byHand } = sendingRecord(world, offer)
   const { asksIn, timesOpened: n } = clientNews(world, offer)
   return (
     <>
       <p className="sub">
-        {t('subSent', {
+        {t(byHand ? 'subHandedOver' : 'subSent', {
           title,
           gross,
-          sent: format.date(offerSentOn(offer)),
+          sent: format.date(on),
           contact,
           until: format.date(validUntil),
         })}

@@ -94,11 +94,13 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed,
 /** Why the sheet can't be written on, and what a change would do. */
 function SentLock({ world, offer, canChange }: Pick<SheetAreaProps, 'world' | 'offer'> & { canChange: boolean }) {
   const { t, format } = useTexts(offerEditorWords)
-  const { on, time, to, checksum } = sendingRecord(world, offer)
+  const { on, time, to, byHand, checksum } = sendingRecord(world, offer)
   const values = { date: format.date(on, 'numeric'), time, to, checksum, n: offer.version }
   return (
     <LockLine>
-      {canChange ? t('lockAfterSend', { ...values, next: offer.version + 1 }) : t('lockSent', values)}
+      {canChange
+        ? t(byHand ? 'lockAfterHandOver' : 'lockAfterSend', { ...values, next: offer.version + 1 })
+        : t(byHand ? 'lockHandedOver' : 'lockSent', values)}
     </LockLine>
   )
 }

@@ -74,12 +74,18 @@ interface SendingRecord {
   readonly on: CivilDate
   readonly time: string
   readonly to: string
+  /** No mail could reach anybody: somebody passed it on. */
+  readonly byHand: boolean
   readonly checksum: string
 }
 
-export const sendingRecord = (world: World, offer: Offer): SendingRecord => ({
-  on: offerSentOn(offer),
-  time: stampClock(offer.sentAt ?? world.now),
-  to: addresseeName(world.customers, offer),
-  checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
-})
+export function sendingRecord(world: World, offer: Offer): SendingRecord {
+  const { to, address } = offer.trail.findLast(({ kind }) => kind === 'sent')?.facts ?? {}
+  return {
+    on: offerSentOn(offer),
+    time: stampClock(offer.sentAt ?? world.now),
+    to: to ?? addresseeName(world.customers, offer),
+    byHand: address === '',
+    checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
+  }
+}
