@@ -41,7 +41,7 @@ export function CallSide(props: CallProps & { readonly protocol: Protocol }) {
         </BoardRows>
         {protocol.points.length === 0 && <BoardMore>{t('protoNone')}</BoardMore>}
       </Board>
-      <NotePoint onNote={protocol.note} />
+      <NotePoint threadId={thread.id} onNote={protocol.note} />
       <SendProtocol world={world} thread={thread} protocol={protocol} />
       <p className="meta">{t('callNote')}</p>
       <p className="meta">{t('probeNote')}</p>

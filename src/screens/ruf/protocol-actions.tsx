@@ -1,5 +1,6 @@
 import { Button, useWords } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
+import { createKept, useKept } from '../../blocks/kept'
 import { useRights } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
@@ -9,14 +10,22 @@ import type { Protocol } from './protocol'
 import { callWords } from './ruf.i18n'
 import { useProtocolPreview } from './use-protocol-preview'
 
-export function NotePoint({ onNote }: { readonly onNote: (text: string) => void }) {
+const keptText = createKept('')
+
+interface NotePointProps {
+  readonly threadId: string
+  readonly onNote: (text: string) => void
+}
+
+/** What was typed outlives the call, until it is noted. */
+export function NotePoint({ threadId, onNote }: NotePointProps) {
   const t = useWords(callWords)
-  const [text, setText] = useState('')
+  const [text, change] = useKept(keptText, threadId)
   const note = (event: FormEvent) => {
     event.preventDefault()
     if (tidy(text) === '') return
     onNote(tidy(text))
-    setText('')
+    change(() => '')
   }
   return (
     <form className="call-note" onSubmit={note}>
@@ -27,7 +36,7 @@ export function NotePoint({ onNote }: { readonly onNote: (text: string) => void 
         autoComplete="off"
         placeholder={t('addPlaceholder')}
         value={text}
-        onChange={(event) => setText(event.target.value)}
+        onChange={({ target }) => change(() => target.value)}
       />
       <Button type="submit">{t('addButton')}</Button>
     </form>
