@@ -13,6 +13,7 @@ import { payerShortName } from '../../data/views/bank/payers'
 import { overdueNews, type PhoneRingingRow } from '../../data/views/day/phone-day'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { clientNews } from '../../data/views/offers/client-news'
+import { followedUpOn } from '../../data/views/offers/follow-up'
 import { clientNewsText } from '../../offers/client-news'
 import { offersWords } from '../../offers/offers.i18n'
 import { todayWords } from './today.i18n'
@@ -71,16 +72,21 @@ function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine 
 
 function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Offer }) {
   const t = useWords(todayWords)
-  const opened = clientNewsText(clientNews(world, offer), useWords(offersWords))
+  const news = clientNews(world, offer)
+  const opened = clientNewsText(news, useWords(offersWords))
+  const next = () => {
+    if (news.asksIn) return { state: t('offerAsked'), to: `/gespraeche?id=${news.asksIn}` } as const
+    if (followedUpOn(world, offer)) return { to: `/angebote?id=${offer.id}` } as const
+    return { state: t('offerState'), to: '/tuvi-mobil' } as const
+  }
   return (
     <Row
       s="wait"
       title={t('offerTitle', { customer: customerName(world, offer.customerId) })}
       meta={t('offerMeta', { number: offer.number, opened })}
-      state={t('offerState')}
       val={val}
       chev
-      to="/tuvi-mobil"
+      {...next()}
     />
   )
 }
