@@ -70,7 +70,7 @@ test.describe('on a phone', () => {
       await expect(round(page)).toHaveText(next)
       await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     }
-    await expect(page.getByRole('status')).toContainText('Confirmed: Payment €500.00')
+    await expect(page.getByRole('status')).toContainText('Done: Payment €500.00')
     await expect(round(page)).toHaveText('4 of 6')
   })
 })

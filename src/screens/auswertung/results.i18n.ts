@@ -96,7 +96,7 @@ export const resultsWords = defineWords({
     over30: 'over 30 days',
     ageCount: ({ n }: { readonly n: Value }) => (n === 0 ? 'no invoice' : `${n} invoices`),
     ageNote: ({ n, waiting, open }: MoneyIn) =>
-      `Money has come in for ${n === 1 ? 'one' : n} of these invoices: ${waiting} wait to be matched. After that, ${open} are really open.`,
+      `Money has come in for ${n === 1 ? 'one' : n} of these invoices: ${waiting} waits to be matched. After that, ${open} is really open.`,
     ageNone: 'No invoice is open.',
     toInvoices: 'See invoices',
     // Customers

@@ -51,7 +51,7 @@ export const todayWords = defineWords({
     sub: '{day}, {name}',
     photo: 'Beleg fotografieren',
     ringsTitle: 'Klingelt',
-    ringsSub: 'In der Reihenfolge des Geldes',
+    ringsSub: 'Zuerst, was Geld bringt',
     ringsEmpty: 'Heute klingelt nichts. Tuvi meldet sich, wenn etwas kommt.',
     nDays: oneOr('1 Tag', '{n} Tage'),
     paymentTitle: 'Zahlung von {name}',

@@ -191,7 +191,8 @@ export const monthWords = defineWords({
       'Alles ist geklärt. Der Stempel schließt {month} ab: Bankzeilen, Belege und Rechnungen des Monats ändern sich danach nicht mehr.',
     close: '{month} abschließen',
     holdHint: 'Zum Stempeln den blauen Knopf halten.',
-    closedSaid: '{month} ist abgeschlossen. Das Paket für {adviser} ist fertig; übergeben wird es mit deinem Klick.',
+    closedSaid:
+      '{month} ist abgeschlossen. Das Paket für {adviser} ist fertig; übergeben wird es erst mit deinem Klick.',
     closedSaidNoAdviser: '{month} ist abgeschlossen. Das Paket ist fertig.',
     stampSeal: 'Abgeschlossen',
     stampWho: '{name}, {firm}',
@@ -200,7 +201,7 @@ export const monthWords = defineWords({
     packTitle: 'Paket für die Steuerberaterin',
     packTitleReady: 'Paket für die Steuerberaterin, fertig',
     packDraft: 'Es entsteht mit dem Abschluss. Bis dahin ist es ein Entwurf und geht an niemanden',
-    packReady: 'Fertig. {adviser} bekommt es nur mit deinem Klick',
+    packReady: 'Fertig. {adviser} bekommt es erst mit deinem Klick',
     packReadyNoAdviser: 'Fertig. Ohne deinen Klick geht es an niemanden',
     packHanded: 'An {who}, als Gast mit Leserecht',
     packHandedOnce: 'An {who}, inzwischen ohne Zugang',

@@ -106,7 +106,7 @@ export const roundWords = defineWords({
     itemMissing: 'Expense without a receipt, {amount}',
   },
   de: {
-    title: 'Die Runde: die offenen Posten vom {month}, einer nach dem anderen',
+    title: 'Die Runde: die offenen Posten im {month}, einer nach dem anderen',
     leave: 'Runde verlassen',
     keysHold: 'halten: zuordnen oder bestätigen',
     keysOther: 'die andere Wahl',
@@ -183,7 +183,7 @@ export const roundWords = defineWords({
     missTitle: 'Beleg gefunden?',
     missSub: 'Kartenzahlung vom {date} bei {supplier}, bisher ohne Beleg',
     missSubUndated: 'Kartenzahlung bei {supplier}, bisher ohne Beleg',
-    missRow: 'Der Bankzeile fehlt ihr Beleg',
+    missRow: 'Zur Bankzeile fehlt der Beleg',
     missRowMeta: 'Ohne Beleg zählt sie in keiner Summe.',
     missRowState: 'Fehlt seit {date}',
     missCandidate: 'Rechnung {number} aus dem Posteingang',

@@ -191,7 +191,7 @@ export const startWords = defineWords({
           : `${n} Zahlungen sind da, nicht zugeordnet`,
     mPaid: oneOr('im {month}, 1 Zahlung zugeordnet', 'im {month}, {n} Zahlungen zugeordnet'),
     boardTitle: 'Heute klingelt',
-    boardSub: 'In der Reihenfolge des Geldes: bestätigt, eingegangen, verspätet, Entwürfe, Papiere',
+    boardSub: 'Zuerst, was Geld bringt: bestätigt, eingegangen, verspätet, Entwürfe, Papiere',
     boardEmpty: 'Heute wartet nichts auf dich. Tuvi meldet sich, wenn etwas kommt.',
     today: 'heute',
     yesterday: 'gestern',

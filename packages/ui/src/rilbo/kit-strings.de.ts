@@ -38,7 +38,7 @@ export const kitStrings = wordsLike<KitStrings>()({
   decisionStop: 'Abgelehnt',
   decisionLater: 'Zurückgestellt',
   decisionHand: 'Übergeben',
-  roundOk: 'Bestätigt',
+  roundOk: 'Erledigt',
   roundStop: 'Anders entschieden',
   decisionToast: '{word}. Eintrag im Verlauf, Hinweis an die Beteiligten.',
   keepRefusal: 'Ablehnung festhalten',

@@ -35,7 +35,7 @@ export const kitStrings = {
   decisionStop: 'Declined',
   decisionLater: 'Postponed',
   decisionHand: 'Handed over',
-  roundOk: 'Confirmed',
+  roundOk: 'Done',
   roundStop: 'Decided otherwise',
   decisionToast: '{word}. Entry in the history, notice to those involved.',
   keepRefusal: 'Record the refusal',

@@ -38,7 +38,7 @@ export const kitStrings = wordsLike<KitStrings>()({
   decisionStop: 'Reddedildi',
   decisionLater: 'Ertelendi',
   decisionHand: 'Devredildi',
-  roundOk: 'Onaylandı',
+  roundOk: 'Tamamlandı',
   roundStop: 'Farklı karar verildi',
   decisionToast: '{word}. Geçmişe işlendi, ilgililere haber verildi.',
   keepRefusal: 'Reddi kaydedin',
