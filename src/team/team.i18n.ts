@@ -764,9 +764,9 @@ export const teamWords = defineWords({
     coverRunning: '{day} gününden beri geçerli',
     coverEnds: '{date} tarihinde biter',
     coverNote:
-      '{day} gününden itibaren {name} yerine {to} bakar. Hiçbir şey sessizce devredilmez: {name} hazırladı, {to} kabul etti ve ikisi de geçmişte durur.',
+      '{name} yerine {day} gününden itibaren {to} bakar. Hiçbir şey sessizce devredilmez: {name} hazırladı, {to} kabul etti ve ikisi de geçmişte durur.',
     coverNoteYou:
-      '{day} gününden itibaren {name} yerine siz bakarsınız. Hiçbir şey sessizce devredilmez: {name} hazırladı, siz kabul ettiniz ve ikisi de geçmişte durur.',
+      '{name} yerine {day} gününden itibaren siz bakarsınız. Hiçbir şey sessizce devredilmez: {name} hazırladı, siz kabul ettiniz ve ikisi de geçmişte durur.',
     coverNoteWaiting: '{to} kabul edene kadar işler {name} üzerinde kalır. Hiçbir şey sessizce devredilmez.',
     accept: 'Devri kabul edin',
     accepted: 'Kabul edildi. {from} - {to} arasında {name} yerine siz bakarsınız.',
