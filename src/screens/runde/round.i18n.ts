@@ -311,6 +311,6 @@ export const roundWords = defineWords({
 
     itemLine: '{payer}, {amount} tutarında ödeme',
     itemReceipt: '{supplier}, {amount} tutarında gider belgesi',
-    itemMissing: '{amount} tutarında gider, belgesi yok',
+    itemMissing: '{amount} tutarındaki giderin belgesi',
   },
 })

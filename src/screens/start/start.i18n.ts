@@ -279,7 +279,7 @@ export const startWords = defineWords({
     cOffers: 'Açık teklifler',
     cConfirmed: 'Onaylandı',
     cInvoices: 'Açık faturalar',
-    cIncoming: 'Eşleşmeyen ödemeler',
+    cIncoming: 'Gelen ödemeler',
     cPaid: 'Ödendi',
     mOffers: ({ n, drafts, out }: OpenOffers) =>
       n === 0
