@@ -109,7 +109,7 @@ export const accountWords = defineWords({
     limitLabel: 'Grenze im Monat',
     limitNone: 'keine Grenze',
     limitHelp:
-      'Darüber arbeitet Tuvi sparsam: Regeln und Prüfmodell laufen weiter, Entwürfe und freie Fragen warten, und Tuvi sagt es.',
+      'Darüber arbeitet Tuvi sparsam: Regeln und Prüfmodell laufen weiter, Entwürfe und freie Fragen warten, und Tuvi sagt es dir.',
     limitSaid: 'Grenze für das Sprachmodell: {limit} im Monat.',
     limitSaidNone: 'Keine Grenze für das Sprachmodell.',
     kvRules: 'Regeln',

@@ -363,7 +363,7 @@ export const checkAidWords = defineWords({
     kvLangText: 'Positionen aus Beschreibungen, Entwürfe, freie Fragen. Zählt zur Grenze. Noch nicht verbunden',
     kvOver: 'Über der Grenze',
     kvOverText:
-      'Sparsamer Betrieb: Regeln, Prüfmodell und Nachrichten laufen weiter. Freie Fragen, Entwürfe und Positionen aus Beschreibungen warten, und Tuvi sagt es',
+      'Sparsamer Betrieb: Regeln, Prüfmodell und Nachrichten laufen weiter. Freie Fragen, Entwürfe und Positionen aus Beschreibungen warten, und Tuvi sagt es dir',
     changeLimit: 'Grenze ändern',
     ratingsTitle: 'Prüfsätze',
     ratingsText:

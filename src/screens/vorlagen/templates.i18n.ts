@@ -192,7 +192,7 @@ export const templatesWords = defineWords({
     vatRegular: 'Regelbesteuerung',
     vatSmall: 'Kleinunternehmen',
     vatRegularText:
-      'Jede Position trägt ihren Satz, 19, 7 oder 0 Prozent, als Basispunkte. Die Umsatzsteuer steht auf jedem Dokument, und im Monat ist sie die Zahllast neben der Vorsteuer.',
+      'Jede Position hat ihren Satz: 19, 7 oder 0 Prozent. Die Umsatzsteuer steht auf jedem Dokument, und im Monat ist sie die Zahllast neben der Vorsteuer.',
     vatSmallText:
       'Auf keinem Dokument steht Umsatzsteuer. Unter den Summen steht der Hinweis auf § 19 UStG. Im Monat gibt es keine Zahllast und keine Vorsteuer. Angebote und Rechnungen zeigen nur den Betrag.',
     vatFrom: 'Gilt ab',
