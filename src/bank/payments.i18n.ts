@@ -175,6 +175,8 @@ export const paymentsWords = defineWords({
     prepaidSub:
       '{amount} on {date}, “{reference}”. As soon as the deposit invoice is issued, the amount is offset with it.',
     prepaidMeant: '{number} of the payer is open. If the money is for it, undo the match.',
+    prepaidBeyond:
+      '{number} of the job is open with {due}, less than this payment. No invoice takes more than is open.',
     prepaidNextSub: '{amount} on {date}, “{reference}”. It waits for the next invoice of the job.',
     prepaidGoneSub:
       '{amount} on {date}, “{reference}”. The offer of its job was declined, so no invoice takes it. Undo the match to put the money elsewhere.',
@@ -441,6 +443,8 @@ export const paymentsWords = defineWords({
     prepaidSub:
       '{amount} vom {date}, „{reference}“. Sobald die Abschlagsrechnung ausgestellt ist, wird der Betrag mit ihr verrechnet.',
     prepaidMeant: 'Vom Zahler ist {number} offen. Ist das Geld dafür, hebe die Zuordnung auf.',
+    prepaidBeyond:
+      'Von diesem Vorgang ist {number} mit {due} offen, weniger als diese Zahlung. Eine Rechnung nimmt nie mehr an, als offen ist.',
     prepaidNextSub: '{amount} vom {date}, „{reference}“. Der Betrag wartet auf die nächste Rechnung des Vorgangs.',
     prepaidGoneSub:
       '{amount} vom {date}, „{reference}“. Das Angebot des Vorgangs wurde abgelehnt, also verrechnet keine Rechnung den Betrag. Löse die Zuordnung, um ihn woanders zuzuordnen.',
@@ -695,6 +699,8 @@ export const paymentsWords = defineWords({
     matchedSub: '{date} tarihinde {amount}, {numbers} için.',
     prepaidSub: '{date} tarihinde {amount}, “{reference}”. Avans faturası kesildiğinde tutar ondan düşülür.',
     prepaidMeant: 'Ödeyenin {number} numaralı faturası açık. Para onun içinse eşleştirmeyi kaldırın.',
+    prepaidBeyond:
+      'Bu işin {number} numaralı faturasında {due} açık; bu ödeme daha fazla. Hiçbir fatura açık olandan fazlasını almaz.',
     prepaidNextSub: '{date} tarihinde {amount}, “{reference}”. Tutar, işin sonraki faturasını bekliyor.',
     prepaidGoneSub:
       '{date} tarihinde {amount}, “{reference}”. İşin teklifi reddedildi, tutar hiçbir faturadan düşülmeyecek. Başka yerde kullanmak için eşleştirmeyi kaldırın.',

@@ -171,11 +171,9 @@ function offerText({ offer, word }: ItemOf<'offer'>, { world, t, format }: Asked
         date: format.date(validUntil),
       })
     case 'confirmed':
-      return t(
-        unbilledCents(world, offer) < offerSums(world, offer).grossCents ? 'recOfferPartly' : 'recOfferConfirmed',
-      )
     case 'inWork':
-      return t('recOfferInWork', { date: day(confirmation?.at) })
+      if (unbilledCents(world, offer) < offerSums(world, offer).grossCents) return t('recOfferPartly')
+      return word === 'confirmed' ? t('recOfferConfirmed') : t('recOfferInWork', { date: day(confirmation?.at) })
     case 'expired':
       return t('recOfferExpired', { date: format.date(validUntil) })
     case 'declined':

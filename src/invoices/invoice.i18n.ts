@@ -234,6 +234,9 @@ export const invoiceWords = defineWords({
     plateIncoming: 'Payment of {amount} of {date}',
     plateIncomingSrc: 'Amount, reference and payer fit',
     plateSuggestion: 'suggestion',
+    plateNoted: 'noted',
+    plateNotedSrc:
+      'As a prepayment for the same job, and more than is open here: talk to the customer before you remind them',
     openUntilMatched:
       'As long as the payment is not matched, the invoice counts as open. Tuvi prepares no reminder for it.',
     historyLabel: 'History of the invoice',
@@ -515,6 +518,9 @@ export const invoiceWords = defineWords({
     plateIncoming: 'Zahlung über {amount} vom {date}',
     plateIncomingSrc: 'Betrag, Verwendungszweck und Zahler passen',
     plateSuggestion: 'Vorschlag',
+    plateNoted: 'vorgemerkt',
+    plateNotedSrc:
+      'Als Anzahlung für denselben Vorgang, und mehr, als hier offen ist: sprich mit dem Kunden, bevor du mahnst',
     openUntilMatched:
       'Solange die Zahlung nicht zugeordnet ist, zählt die Rechnung als offen. Tuvi bereitet dafür keine Mahnung vor.',
     historyLabel: 'Verlauf der Rechnung',
@@ -786,6 +792,9 @@ export const invoiceWords = defineWords({
     plateIncoming: '{date} tarihli {amount} tutarında ödeme',
     plateIncomingSrc: 'Tutar, açıklama ve ödeyen uyuyor',
     plateSuggestion: 'öneri',
+    plateNoted: 'kaydedildi',
+    plateNotedSrc:
+      'Aynı iş için ön ödeme olarak; burada açık olandan fazla: hatırlatma göndermeden önce müşteriyle konuşun',
     openUntilMatched: 'Ödeme eşleştirilene kadar fatura açık sayılır. Tuvi bu fatura için ihtar hazırlamaz.',
     historyLabel: 'Faturanın geçmişi',
     kvPaysUsually: 'Ödeme hızı',

@@ -5,8 +5,9 @@ import { useRun } from '../../data/react'
 import { tidy } from '../../data/values/tidy'
 import { openAfterUndo } from '../../data/views/bank/bank'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
-import { awaitsDeposit, likelyInvoice } from '../../data/views/bank/unexplained'
+import { awaitsDeposit, likelyInvoice, notedBeyondDue } from '../../data/views/bank/unexplained'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
+import { amountDue, openInvoices } from '../../data/views/invoices/invoices'
 import type { BankLineProps } from '../bank-line-props'
 import { MatchStamp } from '../match-stamp'
 import { paymentsWords } from '../payments.i18n'
@@ -35,10 +36,16 @@ function MatchedSub({ line, world }: BankLineProps) {
     const { jobId = '' } = match
     const waits = awaitsDeposit(world, line, jobId) ? 'prepaidSub' : 'prepaidNextSub'
     const number = likelyInvoice(world, line)?.number
+    const exceeded = openInvoices(world).find((invoice) => notedBeyondDue(world, invoice) === line)
     return (
       <>
         <p className="sub">{t(world.jobs.has(jobId) ? waits : 'prepaidGoneSub', { ...sum, reference })}</p>
         {number && <p className="small">{wholeCodes(t('prepaidMeant', { number }))}</p>}
+        {exceeded && (
+          <p className="small">
+            {wholeCodes(t('prepaidBeyond', { number: exceeded.number, due: format.money(amountDue(exceeded)) }))}
+          </p>
+        )}
       </>
     )
   }

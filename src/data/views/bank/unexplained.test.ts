@@ -3,7 +3,7 @@ import type { BankLine } from '../../records/bank'
 import { smallWorld } from '../../store/testing'
 import { bankLine, customer, issuedInvoice, job, line } from '../../store/testing-records'
 import { matchDecision } from './suggestions'
-import { askedLine, invoicesForLine, jobForLine } from './unexplained'
+import { askedLine, invoicesForLine, jobForLine, notedBeyondDue } from './unexplained'
 
 const invoiceOf = (id: string, netCents: number, customerId = 'c-a') =>
   issuedInvoice({ id, customerId, lines: [line({ unitPriceCents: netCents })] })
@@ -55,4 +55,12 @@ it('notes early money for a job under way that has no open invoice', () => {
   expect(jobForLine(underWay, early)?.id).toBe('j-a')
   // The payer owes as much.
   expect(jobForLine(underWay, bankLine())).toBeUndefined()
+})
+
+it('tells of money noted for the job that is more than its invoice asks for', () => {
+  const invoice = issuedInvoice({ jobId: 'j-a' })
+  const match = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-09-12T09:00' } as const
+  const noted = (amountCents: number) =>
+    notedBeyondDue(smallWorld({ bank: [bankLine({ state: 'matched', match, amountCents })] }), invoice)?.id
+  expect([noted(20_000), noted(11_900)]).toEqual(['bk-a', undefined])
 })
