@@ -16,7 +16,7 @@ const median = (times: readonly number[]): number => times.toSorted((a, b) => a 
 
 export function benchCommands(): void {
   for (const factor of [1, 10, 100]) {
-    const store = new WorldStore(grownWorld(sampleWorld(), factor))
+    const store = new WorldStore(grownWorld(sampleWorld(), () => factor))
     const commands = {
       'follow an offer': (on: boolean) =>
         store.transact('offer.followUp', 'p-ea', (ctx) => setOfferFollowUp(ctx, 'an-0031', on)),

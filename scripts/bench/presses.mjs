@@ -15,29 +15,46 @@ const screen = (id) => ({
   shows: `.desk:has(.rail a[href^="/${id}?"][aria-current]) h1:focus`,
 })
 
+const conversation = (n) => ({
+  press: `.talk-list .np:nth-of-type(${n})`,
+  shows: `.talk-list .np:nth-of-type(${n})[aria-current="true"]`,
+})
+const closed = { key: 'Escape', shows: 'body:not(:has(.overlay))' }
+/** From a small screen, so that the time is that of the list. The way back isn't measured. */
+const list = (id) => ({
+  name: `open /${id}`,
+  from: '/mappe',
+  steps: [screen(id), { ...screen('mappe'), isBack: true }],
+})
+
 /** The steps of a road lead back to its beginning, so that it can be walked again. */
 const roads = [
+  ...['angebote', 'rechnungen', 'zahlungen', 'belege', 'kunden'].map(list),
   { name: 'choose what waits on Start', from: '/start', steps: [waiting(2), waiting(6), waiting(9)] },
   { name: 'choose an offer', from: '/angebote', steps: [row(2), row(3), row(4)] },
   { name: 'choose an invoice', from: '/rechnungen', steps: [row(2), row(3), row(5)] },
   { name: 'choose a bank line', from: '/zahlungen', steps: [row(2), row(7), row(9)] },
-  { name: 'offers to invoices and back', from: '/angebote', steps: [screen('rechnungen'), screen('angebote')] },
+  { name: 'choose a conversation', from: '/gespraeche', steps: [conversation(2), conversation(1)] },
+  {
+    name: 'review and close a payment',
+    from: '/zahlungen',
+    steps: [{ press: '.main-head .btn.primary', shows: '#ov-match h2' }, closed],
+  },
+  { name: 'open and close the assistant', from: '/angebote', steps: [{ key: 'w', shows: '#ov-tuvi h2' }, closed] },
   {
     name: 'open and close the palette',
     from: '/angebote',
-    steps: [
-      { key: 'Control+k', shows: '#ov-cmd input:focus' },
-      { key: 'Escape', shows: 'body:not(:has(#ov-cmd))' },
-    ],
+    steps: [{ key: 'Control+k', shows: '#ov-cmd input:focus' }, closed],
   },
 ]
 
-export async function presses(browser, address) {
+/** `firm` says whose workspace the app holds. */
+export async function presses(browser, address, firm) {
   const page = await browser.newPage({ serviceWorkers: 'block', viewport: { width: 1440, height: 900 } })
   const devtools = await page.context().newCDPSession(page)
   const slow = (rate) => devtools.send('Emulation.setCPUThrottlingRate', { rate })
   await page.addInitScript(watchPresses)
-  console.log(`\npress until it shows, processor slowed 4 times (aim: ${aimMs} ms)`)
+  console.log(`\n${firm}: press until it shows, processor slowed 4 times (aim: ${aimMs} ms)`)
   for (const { name, from, steps } of roads) {
     await slow(1)
     await page.goto(`${address}${from}?lang=en`)
@@ -49,7 +66,7 @@ export async function presses(browser, address) {
       for (const step of steps) {
         const time = await timeOf(page, step)
         // The first round fetches what the later ones have.
-        if (round > 0) times.push(time)
+        if (round > 0 && !step.isBack) times.push(time)
       }
     }
     times.sort((a, b) => a - b)
