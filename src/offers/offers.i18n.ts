@@ -398,7 +398,7 @@ export const offersWords = defineWords({
     asked: 'bir soru sordu',
     answer: 'Soruyu yanıtlayın',
     subSent: '{title}, brüt {gross}. Gönderim {sent}, alıcı {contact}, {until} tarihine kadar geçerli.',
-    subHandedOver: '{title}, brüt {gross}. İletildi {sent}, alıcı {contact}, {until} tarihine kadar geçerli.',
+    subHandedOver: '{title}, brüt {gross}. İletildi: {sent}, alıcı {contact}, {until} tarihine kadar geçerli.',
     signWait: 'Onay bekliyor',
     signWaitByN: oneOr('bir kez açıldı, onaylanmadı', '{n} kez açıldı, onaylanmadı'),
     signWaitByNone: 'henüz açılmadı',
