@@ -14,6 +14,12 @@ const documentTitle = (screen?: ScreenId): string =>
 const isFirstLoad = () =>
   performance.getEntriesByType('navigation').every((entry) => 'type' in entry && entry.type === 'navigate')
 
+/** The first screen may still be on its way. */
+function onceShown(show: () => void): void {
+  if (document.querySelector('h1')) show()
+  else requestAnimationFrame(() => onceShown(show))
+}
+
 /**
  * Names the page after its screen, and moves the focus to the heading of a screen that was just opened. A link to a
  * record brings its details into view, and Back leads to where one was.
@@ -39,7 +45,7 @@ export function TitleAndFocus() {
       const namesRecord = 'id' in toLocation.search
       // A page that was just loaded begins at its top, with the link that skips the rail.
       if (!fromLocation) {
-        if (namesRecord && isFirstLoad()) showDetailsOfLink()
+        if (namesRecord && isFirstLoad()) onceShown(showDetailsOfLink)
         return
       }
       if (!pathChanged && !arrival) return

@@ -31,7 +31,7 @@ export default function BelegMobil() {
 
   const primary = () => {
     if (filed) return <NextButton isLast={!receipt} onNext={() => setFiled(undefined)} />
-    if (!receipt) return <PhotoButton kind="primary">{t('photo')}</PhotoButton>
+    if (!receipt) return <PhotoButton primary>{t('photo')}</PhotoButton>
     return <ConfirmButton receipt={receipt} category={category} onFiled={setFiled} />
   }
   return (
@@ -43,6 +43,8 @@ export default function BelegMobil() {
       }}
       primary={primary()}
     >
+      {/* Who came to photograph a receipt finds the camera before one that waits. */}
+      {(filed || receipt) && <PhotoButton>{t('photoAnother')}</PhotoButton>}
       <PhotoQueue />
       {filed ? (
         <FiledNotice filed={filed} world={world} />
@@ -104,9 +106,14 @@ function ConfirmButton({ receipt, category, onFiled }: ConfirmButtonProps) {
     if (confirmed) onFiled({ receipt, category })
   }
   return (
-    <Button kind="primary" block icon="check" disabled={!category} onClick={confirm}>
-      {t('confirm')}
-    </Button>
+    <>
+      {category && (
+        <p className="small to-file">{said('checkCategory', { name: categoryName(world, format, category) })}</p>
+      )}
+      <Button kind="primary" block icon="check" disabled={!category} onClick={confirm}>
+        {t('confirm')}
+      </Button>
+    </>
   )
 }
 

@@ -5,12 +5,13 @@ import { DeviceStoreError } from '../../data/store/errors'
 import { receiptPhoneWords } from './receipt-phone.i18n'
 
 interface PhotoButtonProps {
-  readonly kind: 'primary' | 'quiet'
+  /** The screen's main action. */
+  readonly primary?: true
   readonly children: string
 }
 
 /** Opens the camera and keeps the photo on the phone until it can be sent. */
-export function PhotoButton({ kind, children }: PhotoButtonProps) {
+export function PhotoButton({ primary, children }: PhotoButtonProps) {
   const queue = useQueuePhoto()
   const take = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const file = target.files?.[0]
@@ -19,7 +20,7 @@ export function PhotoButton({ kind, children }: PhotoButtonProps) {
     if (file) void queue(file)
   }
   return (
-    <label className={buttonClass(kind, false, true)}>
+    <label className={buttonClass(primary && 'primary', false, true)}>
       <Icon name="camera" size="s" />
       {children}
       <input className="vh" type="file" accept="image/*" capture="environment" onChange={take} />

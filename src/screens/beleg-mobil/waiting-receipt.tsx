@@ -9,7 +9,6 @@ import { ReadFields } from '../../receipts/read-fields'
 import { ReceiptChecks } from '../../receipts/receipt-checks'
 import { ReceiptSlip } from '../../receipts/receipt-slip'
 import { jobName } from '../../receipts/receipt-texts'
-import { PhotoButton } from './photo-button'
 import { receiptPhoneWords } from './receipt-phone.i18n'
 import './waiting-receipt.css'
 
@@ -45,7 +44,6 @@ export function WaitingReceipt({ receipt, world, category, onCategory }: Waiting
       )}
       <JobOptions receipt={receipt} world={world} />
       <MoreReceipts receipt={receipt} world={world} />
-      <PhotoButton kind="quiet">{t('photoAnother')}</PhotoButton>
     </>
   )
 }

@@ -133,7 +133,7 @@ function MissingReceiptRow({ line, val }: Pick<KindProps, 'val'> & { readonly li
       state={t('receiptState')}
       val={val}
       chev
-      to="/beleg-mobil"
+      to={line.receiptId === undefined ? '/beleg-mobil' : `/belege?id=${line.receiptId}`}
     />
   )
 }
