@@ -16,7 +16,7 @@ import { useTexts } from '../blocks/format'
 import { useGo } from '../browser/links'
 import { useRun, useWorld } from '../data/react'
 import { type Customer, mailRecipient, type Recipient } from '../data/records/customers'
-import { untakenSuggestions } from '../data/records/figures'
+import { lineCounts, untakenSuggestions } from '../data/records/figures'
 import { formalSalutation } from '../data/records/letters'
 import { isUntitled, type Offer } from '../data/records/offers'
 import { ownerOf } from '../data/records/people'
@@ -162,7 +162,9 @@ function OfferMail({ world, offer, customer, recipient, version }: MailProps) {
   const t = useWords(offerEditorWords)
   const doc = useDoc(world)
   const { workspace } = world
-  const { sums, withoutVat } = sheetFigures(version)
+  const { lines, sums, withoutVat } = sheetFigures(version)
+  const hasSum = lines.some((line) => lineCounts(line))
+  const body = hasSum ? (withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody') : 'mailOfferBodyOptional'
   const { number } = offer
   const until = doc.format.date(version.validUntil, 'numeric')
   return (
@@ -179,7 +181,7 @@ function OfferMail({ world, offer, customer, recipient, version }: MailProps) {
         </>
       }
     >
-      {fillWithNodes(doc.t(withoutVat ? 'mailOfferBodySmall' : 'mailOfferBody'), {
+      {fillWithNodes(doc.t(body), {
         greeting: formalSalutation(customer, doc.lang, recipient.name),
         about: isUntitled(offer) ? '' : doc.t('mailOfferAbout', { title: doc.format.text(offer.title) }),
         gross: <b>{doc.format.money(sums.grossCents)}</b>,

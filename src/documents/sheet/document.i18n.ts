@@ -107,6 +107,8 @@ export const documentWords = defineWords({
       '{greeting} please find attached our offer{about}: {gross} gross, that is {net} net. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
     mailOfferBodySmall:
       '{greeting} please find attached our offer{about}: {gross}. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
+    mailOfferBodyOptional:
+      '{greeting} please find attached our offer{about}. Through the link you choose the lines that you want and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
     mailOfferAbout: ' “{title}”',
     mailOfferAttachment: 'Attachment: {number}.pdf. Link with code, valid until {until}.',
     mailInvoiceSubject: 'Invoice {number}',
@@ -240,6 +242,8 @@ export const documentWords = defineWords({
       '{greeting} anbei unser Angebot{about}: {gross} brutto, das sind {net} netto. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
     mailOfferBodySmall:
       '{greeting} anbei unser Angebot{about}: {gross}. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+    mailOfferBodyOptional:
+      '{greeting} anbei unser Angebot{about}. Über den Link wählen Sie die Positionen, die Sie möchten, und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
     mailOfferAbout: ' „{title}“',
     mailOfferAttachment: 'Anhang: {number}.pdf. Link mit Code, gültig bis {until}.',
     mailInvoiceSubject: 'Rechnung {number}',
@@ -375,6 +379,8 @@ export const documentWords = defineWords({
       '{greeting} teklifimiz ektedir.{about} Tutar: brüt {gross}, net {net}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
     mailOfferBodySmall:
       '{greeting} teklifimiz ektedir.{about} Tutar: {gross}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+    mailOfferBodyOptional:
+      '{greeting} teklifimiz ektedir.{about} Bağlantı üzerinden istediğiniz kalemleri seçer ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
     mailOfferAbout: ' Konu: {title}.',
     mailOfferAttachment: 'Ek: {number}.pdf. Kodlu bağlantı, {until} tarihine kadar geçerli.',
     mailInvoiceSubject: 'Fatura {number}',

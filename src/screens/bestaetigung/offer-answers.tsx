@@ -17,10 +17,12 @@ export function OfferAnswers({ offer: { explain }, status, firm, figures }: Offe
   const { t, format } = useTexts(offerPageWords)
   const { ordinaryLines, options, totals, withoutVat } = figures
   const gross = format.money(totals.grossCents)
-  const option = options.find(({ isChosen }) => isChosen)?.line
+  const chosen = options.flatMap(({ line, isChosen }) => (isChosen ? [line] : []))
+  const [option] = chosen
 
-  const n = ordinaryLines.length
-  const titles = format.list(ordinaryLines.slice(0, 3).map((line) => format.text(line.text)))
+  const named = ordinaryLines.length > 0 ? ordinaryLines : chosen
+  const n = named.length
+  const titles = format.list(named.slice(0, 3).map((line) => format.text(line.text)))
   const what = explain
     ? format.text(explain.what)
     : n === 0
