@@ -26,6 +26,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   rowTuvi_offerDecided: 'das Angebot ist entschieden',
   rowTuvi_offerUnread: 'noch nicht geöffnet, ein Nachfassen liegt als Entwurf bereit',
   rowTuvi_offerWritten: 'am {date} ging eine Nachricht hinaus',
+  rowTuvi_offerAsked: 'eine Frage zum Angebot wartet',
   rowTuvi_offerExpired: 'das Angebot ist abgelaufen',
   rowTuvi_customerState: 'die Zahlung hat noch keine Rechnung',
   rowTuvi_customerDraft: 'eine Rechnung ist im Entwurf',
@@ -86,8 +87,8 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
     'Eine Nachricht ist kein Zahlungseingang. Bezahlt ist die Rechnung erst, wenn du die Bankzeile zuordnest.',
   metaOffer: 'Eine Nachricht ist keine Bestätigung. Bestätigt ist das Angebot erst mit dem Stempel des Kunden.',
   metaMonth:
-    '{organisation} sieht {done} als Paket und vom {month} den Stand „{open} offen“. Buchungen kommen erst mit dem Abschluss.',
-  metaMonthNone: '{organisation} sieht vom {month} den Stand „{open} offen“. Buchungen kommen erst mit dem Abschluss.',
+    '{organisation} sieht {done} als Paket und vom {month} den Stand „{stand}“. Buchungen kommen erst mit dem Abschluss.',
+  metaMonthNone: '{organisation} sieht vom {month} den Stand „{stand}“. Buchungen kommen erst mit dem Abschluss.',
   metaMonthClosed: '{organisation} sieht vom {month}, dass er abgeschlossen ist. Buchungen kommen mit der Übergabe.',
   metaMonthHanded: '{organisation} sieht den {month} als Paket.',
   metaCustomer:
@@ -108,7 +109,6 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
 
   monthEnd: 'Der {month} ist vorbei',
   monthEndOpen: 'der Abschluss steht noch aus.',
-  monthEndClosed: 'der Monat ist abgeschlossen.',
   monthClosed: 'Monat abgeschlossen',
   monthClosedBy: 'von {name}',
   monthHanded: 'Paket übergeben',
@@ -202,6 +202,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   signCancelled: 'Storniert',
   signCancelledBy: '{gross} brutto',
   signMonthOpen: '{n} offen',
+  signMonthReady: 'Bereit',
   signMonthOpenBy: '{month}, vor dem Abschluss',
   signMonthClosed: 'Abgeschlossen',
   signMonthClosedBy: '{month}',
@@ -292,7 +293,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   seesPackageUnread:
     'Abgeschlossene Monate als Paket: Buchungsliste, Belege, Export. Zuletzt {month}, noch nicht geöffnet.',
   seesPackageNone: 'Abgeschlossene Monate als Paket: Buchungsliste, Belege, Export. Noch keiner übergeben.',
-  seesState: 'Vom {month} nur den Stand „{open} offen“. Die Buchungen kommen mit deinem Abschluss.',
+  seesState: 'Vom {month} nur den Stand „{stand}“. Die Buchungen kommen mit deinem Abschluss.',
   seesClosed: 'Vom {month} nur, dass er abgeschlossen ist. Die Buchungen kommen mit deiner Übergabe.',
   seesNever: 'Nie: Angebote, Margen, Gespräche mit Kunden, Tuvi.',
 

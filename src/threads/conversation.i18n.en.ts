@@ -33,6 +33,7 @@ export const conversationEn = {
   rowTuvi_offerDecided: 'the offer is decided',
   rowTuvi_offerUnread: 'not opened yet, a follow-up is ready as a draft',
   rowTuvi_offerWritten: 'a message went out on {date}',
+  rowTuvi_offerAsked: 'a question about the offer waits',
   rowTuvi_offerExpired: 'the offer has expired',
   rowTuvi_customerState: 'the payment has no invoice yet',
   rowTuvi_customerDraft: 'an invoice is a draft',
@@ -92,8 +93,8 @@ export const conversationEn = {
   metaInvoice: 'A message is not a payment received. The invoice is paid only when you match the bank line.',
   metaOffer: 'A message is not a confirmation. The offer is confirmed only with the stamp of the customer.',
   metaMonth:
-    '{organisation} sees {done} as a package and, of {month}, the state “{open} open”. Bookings come only with the close.',
-  metaMonthNone: '{organisation} sees, of {month}, the state “{open} open”. Bookings come only with the close.',
+    '{organisation} sees {done} as a package and, of {month}, the state “{stand}”. Bookings come only with the close.',
+  metaMonthNone: '{organisation} sees, of {month}, the state “{stand}”. Bookings come only with the close.',
   metaMonthClosed: '{organisation} sees, of {month}, that it is closed. Bookings come with the hand-over.',
   metaMonthHanded: '{organisation} sees {month} as a package.',
   metaCustomer:
@@ -114,7 +115,6 @@ export const conversationEn = {
 
   monthEnd: '{month} is over',
   monthEndOpen: 'the close is still to be done.',
-  monthEndClosed: 'the month is closed.',
   monthClosed: 'Month closed',
   monthClosedBy: 'by {name}',
   monthHanded: 'Package handed over',
@@ -208,6 +208,7 @@ export const conversationEn = {
   signCancelled: 'Cancelled',
   signCancelledBy: '{gross} gross',
   signMonthOpen: '{n} open',
+  signMonthReady: 'Ready',
   signMonthOpenBy: '{month}, before the close',
   signMonthClosed: 'Closed',
   signMonthClosedBy: '{month}',
@@ -297,7 +298,7 @@ export const conversationEn = {
   seesPackage: 'Closed months as a package: list of bookings, receipts, export. Last {month}, opened on {date}.',
   seesPackageUnread: 'Closed months as a package: list of bookings, receipts, export. Last {month}, not opened yet.',
   seesPackageNone: 'Closed months as a package: list of bookings, receipts, export. None handed over yet.',
-  seesState: 'Of {month} only the state “{open} open”. The bookings come with your close.',
+  seesState: 'Of {month} only the state “{stand}”. The bookings come with your close.',
   seesClosed: 'Of {month} only that it is closed. The bookings come with your hand-over.',
   seesNever: 'Never: offers, margins, conversations with customers, Tuvi.',
 

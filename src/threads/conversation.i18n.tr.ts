@@ -26,6 +26,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   rowTuvi_offerDecided: 'teklif karara bağlandı',
   rowTuvi_offerUnread: 'henüz açılmadı, takip mesajı taslağı hazır',
   rowTuvi_offerWritten: '{date} tarihinde bir mesaj gönderildi',
+  rowTuvi_offerAsked: 'teklifle ilgili bir soru yanıt bekliyor',
   rowTuvi_offerExpired: 'teklifin süresi doldu',
   rowTuvi_customerState: 'ödemenin henüz faturası yok',
   rowTuvi_customerDraft: 'bir fatura taslakta',
@@ -85,9 +86,8 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   metaInvoice: 'Bir mesaj gelen ödeme değildir. Fatura ancak siz banka satırını eşleştirdiğinizde ödenmiş sayılır.',
   metaOffer: 'Bir mesaj onay değildir. Teklif ancak müşterinin damgasıyla onaylanır.',
   metaMonth:
-    '{organisation} {done} ayını paket olarak, {month} ayından ise yalnızca “{open} açık” durumunu görür. Kayıtlar ancak kapanışla gelir.',
-  metaMonthNone:
-    '{organisation} {month} ayından yalnızca “{open} açık” durumunu görür. Kayıtlar ancak kapanışla gelir.',
+    '{organisation} {done} ayını paket olarak, {month} ayından ise yalnızca “{stand}” durumunu görür. Kayıtlar ancak kapanışla gelir.',
+  metaMonthNone: '{organisation} {month} ayından yalnızca “{stand}” durumunu görür. Kayıtlar ancak kapanışla gelir.',
   metaMonthClosed: '{organisation}, {month} ayının kapatıldığını görür. Kayıtlar paketin teslimiyle gelir.',
   metaMonthHanded: '{organisation}, {month} ayını paket olarak görür.',
   metaCustomer:
@@ -108,7 +108,6 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
 
   monthEnd: '{month} ayı bitti',
   monthEndOpen: 'kapanış henüz yapılmadı.',
-  monthEndClosed: 'ay kapatıldı.',
   monthClosed: 'Ay kapatıldı',
   monthClosedBy: '{name} tarafından',
   monthHanded: 'Paket teslim edildi',
@@ -204,6 +203,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   signCancelled: 'İptal edildi',
   signCancelledBy: 'brüt {gross}',
   signMonthOpen: '{n} açık',
+  signMonthReady: 'Hazır',
   signMonthOpenBy: '{month}, kapanıştan önce',
   signMonthClosed: 'Kapalı',
   signMonthClosedBy: '{month}',
@@ -296,7 +296,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
     'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Son ay {month}, henüz açılmadı.',
   seesPackageNone:
     'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Henüz hiçbiri teslim edilmedi.',
-  seesState: '{month} ayından yalnızca “{open} açık” durumu. Kayıtlar sizin kapanışınızla gelir.',
+  seesState: '{month} ayından yalnızca “{stand}” durumu. Kayıtlar sizin kapanışınızla gelir.',
   seesClosed: '{month} ayından yalnızca kapatıldığı. Kayıtlar paketi teslim etmenizle gelir.',
   seesNever: 'Asla: teklifler, kâr marjları, müşterilerle görüşmeler, Tuvi.',
 

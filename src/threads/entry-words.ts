@@ -7,6 +7,7 @@ import { monthState } from '../data/views/months/months'
 import { standsOnPage } from '../data/views/threads/reply-recipient'
 import { isFromGuest, memberName, threadRecords } from '../data/views/threads/threads'
 import type { ConversationTranslator } from './conversation.i18n'
+import { openMonthWord } from './thread-summary'
 
 type Told = readonly [world: World, thread: Thread, entry: ThreadEntry, t: ConversationTranslator, format: Format]
 
@@ -52,7 +53,7 @@ function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string 
   const seen = {
     organisation: sender?.guest?.organisation,
     month: format.monthName(about),
-    open: state?.openItems ?? 0,
+    stand: state && openMonthWord(state, t),
   }
   if (world.months.get(about)?.handedOver) return t('metaMonthHanded', seen)
   if (state?.state === 'closed') return t('metaMonthClosed', seen)

@@ -92,6 +92,10 @@ function offerChip(world: World, offer: Offer, t: ConversationTranslator, format
 
 const confirmedOn = ({ confirmation, date }: Offer) => (confirmation ? stampDate(confirmation.at) : date)
 
+/** How an open month stands, as its sign says it and the tax adviser reads it. */
+export const openMonthWord = ({ openItems: n }: MonthState, t: ConversationTranslator): string =>
+  n === 0 ? t('signMonthReady') : t('signMonthOpen', { n })
+
 /** What a month still needs, in a few words. */
 export function monthStand({ state, openItems: n }: MonthState, t: ConversationTranslator): string {
   if (state === 'closed') return t('chipMonthDone')

@@ -69,7 +69,7 @@ function describeMilestone(world: World, item: Milestone, t: ConversationTransla
     case 'monthEnd': {
       const isClosed = monthState(world, item.month)?.state === 'closed'
       const month = format.monthName(item.month)
-      return { s: 'none', title: t('monthEnd', { month }), body: t(isClosed ? 'monthEndClosed' : 'monthEndOpen') }
+      return { s: 'none', title: t('monthEnd', { month }), ...(!isClosed && { body: t('monthEndOpen') }) }
     }
     case 'monthClosed':
       return {

@@ -10,6 +10,7 @@ import { jobOfOffer } from '../../data/views/offers/offers'
 import { invoiceSums } from '../../data/views/sums'
 import { clientNewsText } from '../client-news'
 import { offersWords } from '../offers.i18n'
+import { AnswerQuestion } from './answer-question'
 import { OfferDecisionStamp } from './decision-stamp'
 import type { OfferViewProps } from './offer-view-props'
 
@@ -43,6 +44,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
         ]}
       />
       <div className="actions">
+        <AnswerQuestion offer={offer} world={world} />
         {invoice ? (
           <Button sm to={`/rechnung?id=${invoice.id}`}>
             {t('openDepositInvoice')}

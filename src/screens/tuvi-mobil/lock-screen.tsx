@@ -2,7 +2,8 @@ import { Button, NotificationCard, NotificationText, PhoneLockView, QuickReplies
 import { dayName, useTexts } from '../../blocks/format'
 import type { TuviMessage, TuviMessageKind } from '../../data/records/assistant'
 import type { World } from '../../data/records/world'
-import { stampClock, stampDate, stampOf } from '../../data/values/dates'
+import { type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
+import { clientNews } from '../../data/views/offers/client-news'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { latestWaitingAt } from '../../data/views/threads/threads'
 import { openMessages } from '../../data/views/tuvi/messages'
@@ -28,6 +29,8 @@ export function TuviLockScreen({ world, hasAnswer, onUnlock }: TuviLockScreenPro
   const opened = newestOpenMessage(world, 'opened')
   const payment = newestOpenMessage(world, 'payment')
   const waitingAt = latestWaitingAt(world)
+  const today = stampDate(world.now)
+  const arrivedAt = (at: Stamp) => (stampDate(at) === today ? format.time(at) : format.date(stampDate(at)))
   const isQuiet = !opened && !payment && waitingAt === null && !hasAnswer
   return (
     <PhoneLockView time={stampClock(world.now)} date={format.date(stampDate(world.now), 'weekday')}>
@@ -39,7 +42,7 @@ export function TuviLockScreen({ world, hasAnswer, onUnlock }: TuviLockScreenPro
       {opened && <OpenedNotification message={opened} world={world} onSee={onUnlock} />}
       {payment && <PaymentNotification message={payment} world={world} />}
       {waitingAt !== null && (
-        <NotificationCard from={t('lockTalkFrom')} time={stampClock(waitingAt)} quiet tuvi={false}>
+        <NotificationCard from={t('lockTalkFrom')} time={arrivedAt(waitingAt)} quiet tuvi={false}>
           <NotificationText>{t('lockTalk')}</NotificationText>
         </NotificationCard>
       )}
@@ -67,6 +70,8 @@ function OpenedNotification({ message, world, onSee }: NotificationProps & { rea
     const day = nextFollowUpDay(offer, stampDate(world.now))
     answer('wait', t('lockAnsWait', { day: dayName(day, format) }), { until: stampOf(day, morningTime) })
   }
+  // The conversation's own notification tells of a question.
+  if (offer && clientNews(world, offer).asksIn) return null
   return (
     <NotificationCard from={t('title')} time={stampClock(message.at)}>
       <NotificationText>{t(offer?.opens.length === 0 ? 'lockUnread' : 'lockOpened')}</NotificationText>

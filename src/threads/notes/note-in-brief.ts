@@ -55,6 +55,8 @@ function offerText({ opens }: Offer, need: FollowUpNeed, t: ConversationTranslat
       return t('rowTuvi_offerOpened', { times: t('nTimes', { n: opens.length }) })
     case 'unread':
       return t('rowTuvi_offerUnread')
+    case 'asked':
+      return t('rowTuvi_offerAsked')
     case 'written':
       return t('rowTuvi_offerWritten', { date: format.date(stampDate(need.at)) })
     case 'expired':

@@ -18,6 +18,8 @@ export function followUpText(
   switch (need.kind) {
     case 'unread':
       return t('openedTextNone', { name: addresseeName(customers, offer), until, template: t('tplFollowUp') })
+    case 'asked':
+      return t('openedAsked', { name: addresseeName(customers, offer) })
     case 'written':
       return t('openedWritten', {
         name: mailRecipient(customers, offer).name,

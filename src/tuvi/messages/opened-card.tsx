@@ -36,19 +36,25 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
       head={need.kind === 'opened' || need.kind === 'written' ? t('openedHead') : t(`openedHead_${need.kind}`)}
       source={t('whySrc_opened', { date: format.date(stampDate(lastOpened)), time: stampClock(lastOpened) })}
       quick={
-        <>
-          <Button sm onClick={() => open('ov-antwort', { draft: { kind: 'followUp', about: offer.id } })}>
-            {t('quickDraft')}
+        need.kind === 'asked' ? (
+          <Button sm to={`/gespraeche?id=${need.threadId}`}>
+            {t('quickAnswer')}
           </Button>
-          <Button
-            sm
-            kind="quiet"
-            onClick={() => answer('wait', waits(nextDay), { until: stampOf(nextDay, morningTime) })}
-          >
-            {t('quickWait')}
-          </Button>
-          <CallLink offer={offer} />
-        </>
+        ) : (
+          <>
+            <Button sm onClick={() => open('ov-antwort', { draft: { kind: 'followUp', about: offer.id } })}>
+              {t('quickDraft')}
+            </Button>
+            <Button
+              sm
+              kind="quiet"
+              onClick={() => answer('wait', waits(nextDay), { until: stampOf(nextDay, morningTime) })}
+            >
+              {t('quickWait')}
+            </Button>
+            <CallLink offer={offer} />
+          </>
+        )
       }
       line={isFollowUpDue(need) && answered?.until ? waits(stampDate(answered.until)) : ''}
     >

@@ -6,11 +6,13 @@ import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { customerName } from '../../data/records/customers'
 import type { Invoice, Reminder } from '../../data/records/invoices'
+import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { lastSentReminder, preparedReminder } from '../../data/views/invoices/dunning'
 import { callFirstUntil } from '../../data/views/invoices/dunning-letters'
 import { askedCents, invoiceStatus, reminderWanted } from '../../data/views/invoices/invoices'
+import { clientWroteSince } from '../../data/views/threads/threads'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { morningTime } from './later'
 import { MessageFrame } from './message-frame'
@@ -78,7 +80,10 @@ function reminderText(
   }
   const customer = customerName(world, invoice.customerId)
   if (isOwed && prepared) {
-    const last = sent ? t('reminderLast', { step: t(`stepWord_${sent.step}`), date: sentOn }) : ''
+    const isAnswered = sent && clientWroteSince(world, findThread(world.threads, 'invoice', invoice.id), sent.sentAt)
+    const last = sent
+      ? t(isAnswered ? 'reminderAnswered' : 'reminderLast', { step: t(`stepWord_${sent.step}`), date: sentOn })
+      : ''
     return fillFigures(t('reminderText'), figures, { customer, last, step: t(`stepWord_${prepared.step}`) })
   }
   if (isOwed && sent)

@@ -42,6 +42,10 @@ it('takes a follow-up that was sent as the answer to what was said of the offer'
   expect(followUpNeed(world, sentOffer, message.at)).toEqual({ kind: 'written', at: followUp.at })
 })
 
+it('proposes no follow-up while a question of the client waits', () => {
+  expect(followUpNeed(worldWith(question), sentOffer, message.at)).toEqual({ kind: 'asked', threadId: 'th' })
+})
+
 it('tells a follow-up from the answer to a question', () => {
   expect(followedUpOn(worldWith(question, reply), sentOffer)).toBeUndefined()
   expect(followedUpOn(worldWith(question, reply, followUp), sentOffer)).toBe('2026-10-05')

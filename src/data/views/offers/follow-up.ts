@@ -3,12 +3,15 @@ import { findThread } from '../../records/threads'
 import type { World } from '../../records/world'
 import { type CivilDate, type Stamp, stampDate } from '../../values/dates'
 import { isFromGuest, lastWrittenAt, threadMessages } from '../threads/threads'
+import { clientNews } from './client-news'
 import { offerStatus } from './offers'
 
 /** Whether an offer still asks to be followed up, and if not, what has come in between. */
 export type FollowUpNeed =
   | { readonly kind: 'opened' }
   | { readonly kind: 'unread' | 'expired' | 'decided' }
+  /** A question of the client waits for its answer, in that conversation. */
+  | { readonly kind: 'asked'; readonly threadId: string }
   | { readonly kind: 'written'; readonly at: Stamp }
 
 /** `since` is when the assistant spoke of it. */
@@ -16,6 +19,8 @@ export function followUpNeed(world: World, offer: Offer, since: Stamp): FollowUp
   const status = offerStatus(offer, stampDate(world.now))
   if (status === 'expired') return { kind: 'expired' }
   if (status !== 'sent' && status !== 'opened') return { kind: 'decided' }
+  const { asksIn } = clientNews(world, offer)
+  if (asksIn) return { kind: 'asked', threadId: asksIn }
   const at = lastWrittenAt(findThread(world.threads, 'offer', offer.id), since)
   if (at !== undefined) return { kind: 'written', at }
   return status === 'opened' ? { kind: 'opened' } : { kind: 'unread' }

@@ -34,6 +34,10 @@ export const isWaiting = (world: World, thread: Thread): boolean =>
 export const lastWrittenAt = (thread: Thread | undefined, since: Stamp): Stamp | undefined =>
   threadMessages(thread).findLast(({ sent, at }) => sent && at > since)?.at
 
+/** Whether somebody from outside has written since then. */
+export const clientWroteSince = (world: World, thread: Thread | undefined, since: Stamp): boolean =>
+  threadMessages(thread).some((message) => message.at > since && isFromGuest(world, message))
+
 /** The reply that a note speaks of still waits: nobody has written since, or chosen to write one without the assistant. */
 export const proposesReply = (thread: Thread, { at, answered }: ThreadEntry): boolean =>
   answered?.choice !== 'write' && lastWrittenAt(thread, at) === undefined

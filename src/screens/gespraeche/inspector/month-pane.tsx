@@ -9,6 +9,7 @@ import { type MonthState, monthState } from '../../../data/views/months/months'
 import { bankLineOfReceipt } from '../../../data/views/receipts/account'
 import { monthWork } from '../../../data/views/threads/subjects'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
+import { openMonthWord } from '../../../threads/thread-summary'
 import { PinnedPlates } from './pinned-plates'
 import type { PaneProps } from './readers'
 import { SubjectPane } from './subject-pane'
@@ -28,12 +29,7 @@ export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly
         state.state === 'closed' ? (
           <Sign sm s="ok" word={t('signMonthClosed')} by={t('signMonthClosedBy', { month: name })} />
         ) : (
-          <Sign
-            sm
-            s="wait"
-            word={t('signMonthOpen', { n: state.openItems })}
-            by={t('signMonthOpenBy', { month: name })}
-          />
+          <Sign sm s="wait" word={openMonthWord(state, t)} by={t('signMonthOpenBy', { month: name })} />
         )
       }
       platesLabel={t('platesMonth')}
@@ -136,7 +132,7 @@ function SeenByGuest({ world, thread, state }: PaneProps & { readonly state: Mon
                   text:
                     state.state === 'closed'
                       ? t('seesClosed', { month })
-                      : t('seesState', { month, open: state.openItems }),
+                      : t('seesState', { month, stand: openMonthWord(state, t) }),
                 },
               ]),
           { icon: 'lock', text: t('seesNever') },
