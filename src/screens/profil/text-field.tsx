@@ -16,14 +16,15 @@ interface TextFieldProps extends Pick<PanelProps, 'editor'> {
 
 /** One of the page's texts, in the language of the preview. */
 export function TextField({ id, label, field, long, editor }: TextFieldProps) {
-  const { draft, language, isReadOnly, change } = editor
+  const { typed, language, isReadOnly, change } = editor
   const shared = {
     id,
     lang: language,
-    value: draft[field][language],
+    value: typed[field][language],
+    placeholder: language === 'de' ? undefined : typed[field].de,
     disabled: isReadOnly,
     onChange: ({ target }: { readonly target: { readonly value: string } }) =>
-      change({ [field]: { ...draft[field], [language]: target.value } }),
+      change({ [field]: { ...typed[field], [language]: target.value } }),
   }
   return (
     <label htmlFor={id}>

@@ -1,10 +1,11 @@
 import { type Language, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { createKept, useKept } from '../../blocks/kept'
 import { useEdits } from '../../blocks/use-edits'
 import { useRights, useRun } from '../../data/react'
 import type { ProfileDraft } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
+import { type Text3, trimText3, withoutCopies } from '../../data/values/text3'
 import { isPublished } from '../../data/views/profile/profile'
 import { profileChanges } from '../../data/views/profile/profile-changes'
 import { profileEditorWords } from './profile-editor.i18n'
@@ -12,6 +13,8 @@ import { profileEditorWords } from './profile-editor.i18n'
 export interface ProfileEditor {
   /** What the fields and the preview show: the person's edits, else the stored draft. */
   readonly draft: ProfileDraft
+  /** What the text fields hold: no translation that only repeats the German text. */
+  readonly typed: ProfileDraft
   readonly change: (changes: Partial<ProfileDraft>) => void
   /** The language of the preview, which is that of the text fields too. */
   readonly language: Language
@@ -28,6 +31,13 @@ export interface ProfileEditor {
   readonly restore: () => void
 }
 
+const eachText = (draft: ProfileDraft, write: (text: Text3) => Text3): ProfileDraft => ({
+  ...draft,
+  line: write(draft.line),
+  about: write(draft.about),
+  hours: write(draft.hours),
+})
+
 const keptDraft = createKept<ProfileDraft | undefined>(undefined)
 
 /** The person's edits stay, also while they look at the page, until they are saved, published or discarded. */
@@ -36,12 +46,15 @@ export function useProfileEditor(world: World): ProfileEditor {
   const run = useRun()
   const isReadOnly = !useRights().send
   const { profile, workspace } = world
-  const edits = useEdits(profile.draft, useKept(keptDraft))
-  const { edited: draft, isChanged, change, drop, restore: takenBack } = edits
+  const stored = useMemo(() => eachText(profile.draft, withoutCopies), [profile.draft])
+  const edits = useEdits(stored, useKept(keptDraft))
+  const { edited: typed, isChanged, change, drop, restore: takenBack } = edits
+  const draft = useMemo(() => eachText(typed, trimText3), [typed])
   const [language, setLanguage] = useState<Language>(workspace.documentLanguage)
   const changeCount = profileChanges(world, draft).length
   return {
     draft,
+    typed,
     change,
     discard: edits.discard,
     restore: edits.restore,
