@@ -1,5 +1,6 @@
 import { type RoundState, Row, useWords } from '@kavold/ui'
 import type { Light } from '@kavold/ui/core'
+import type { ComponentProps } from 'react'
 import { useDueText } from '../../bank/due-text'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { ReasonPlates, RuleNote } from '../../bank/reasons'
@@ -97,6 +98,7 @@ function EitherItem({ line, world, frame }: LineItemProps) {
           world={world}
           s={place === 0 ? 'sug' : 'none'}
           state={t(place === 0 ? 'eitherSuggested' : 'eitherSame')}
+          to={place > 0 ? `/zahlungen?id=${line.id}` : undefined}
         />
       ))}
       note={t('eitherNote')}
@@ -209,9 +211,11 @@ interface InvoiceRowProps {
   readonly world: World
   readonly s: Light
   readonly state: string
+  /** Where it can be chosen, if not here. */
+  readonly to?: ComponentProps<typeof Row>['to']
 }
 
-function InvoiceRow({ invoice, world, s, state }: InvoiceRowProps) {
+function InvoiceRow({ invoice, world, s, state, to }: InvoiceRowProps) {
   const { t, format } = useTexts(roundWords)
   const due = useDueText(world)(invoice)
   return (
@@ -221,6 +225,7 @@ function InvoiceRow({ invoice, world, s, state }: InvoiceRowProps) {
       meta={due && t(due.days ? 'rowDueSince' : 'rowDue', due)}
       state={state}
       val={format.money(amountDue(invoice))}
+      to={to}
     />
   )
 }
