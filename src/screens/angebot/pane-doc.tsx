@@ -45,7 +45,7 @@ interface OpenInvoicesProps extends Pick<OfferSheetVersion, 'blocks'> {
 function OpenInvoices({ world, customerId, blocks }: OpenInvoicesProps) {
   const { t, format } = useTexts(offerEditorWords)
   const customer = world.customers.get(customerId)
-  const { count, dueCents, daysOverdue } = openInvoicesOf(world, customerId)
+  const { count, dueCents, daysMissing } = openInvoicesOf(world, customerId)
   if (!customer || count === 0) return null
   const deposit = blocks.find(({ id, on }) => id === depositBlockId && !on)
   return (
@@ -64,7 +64,7 @@ function OpenInvoices({ world, customerId, blocks }: OpenInvoicesProps) {
           customer: customer.name,
           n: count,
           sum: format.money(dueCents),
-          days: daysOverdue,
+          days: daysMissing,
           avg: customer.paymentDays ?? '',
           block: deposit ? format.text(deposit.title) : '',
         })}

@@ -9,9 +9,7 @@ import { amountDue, daysOverdue, invoiceBucket, openInvoices } from './invoices'
 export interface OpenInvoices {
   readonly count: number
   readonly dueCents: number
-  /** Of the one that is overdue longest. */
-  readonly daysOverdue: number
-  /** The same, but without those whose money seems to have arrived. */
+  /** Of the one that is overdue longest, without those whose money seems to have arrived. */
   readonly daysMissing: number
 }
 
@@ -26,12 +24,9 @@ export function openInvoicesOf(world: World, customerId: string): OpenInvoices {
   const today = stampDate(world.now)
   const open = unpaidInvoices(world, customerId)
   const missing = open.filter((invoice) => invoiceBucket(world, invoice, today) === 'overdue')
-  const longest = (invoices: readonly Invoice[]) =>
-    Math.max(0, ...invoices.map((invoice) => daysOverdue(invoice, today)))
   return {
     count: open.length,
     dueCents: sum(open.map(amountDue)),
-    daysOverdue: longest(open),
-    daysMissing: longest(missing),
+    daysMissing: Math.max(0, ...missing.map((invoice) => daysOverdue(invoice, today))),
   }
 }

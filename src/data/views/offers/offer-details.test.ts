@@ -10,7 +10,7 @@ it('says how much a customer owes, and how long the money has been missing', () 
     issuedInvoice({ id: 'inv-2', dueOn: '2026-09-23' }),
     issuedInvoice({ id: 'inv-3', customerId: 'c-b', dueOn: '2026-09-01' }),
   ]
-  const owed = { count: 2, dueCents: 22_800, daysOverdue: 12 }
+  const owed = { count: 2, dueCents: 22_800 }
   expect(openInvoicesOf(smallWorld({ invoices }), 'c-a')).toEqual({ ...owed, daysMissing: 12 })
 
   const suggestion = { invoiceIds: ['inv-1', 'inv-2'], band: 3, by: 'rules', reasons: [] } as const
