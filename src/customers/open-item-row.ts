@@ -1,6 +1,7 @@
 import type { IconName, Light, Translator } from '@kavold/ui'
 import type { Address } from '@kavold/ui/core'
 import type { Format } from '../blocks/format'
+import { wasHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
 import { previewHoursDraft } from '../data/rules/hours-drafts'
 import { sum } from '../data/values/amounts'
@@ -164,7 +165,7 @@ function offerText({ offer, word }: ItemOf<'offer'>, { world, t, format }: Asked
     case 'draft':
       return t('recOfferDraft', { title: format.text(title) })
     case 'sent':
-      return t('recOfferSent', { date: day(offer.sentAt) })
+      return t(wasHandedOver(offer) ? 'recOfferHandedOver' : 'recOfferSent', { date: day(offer.sentAt) })
     case 'opened':
       return t(news.asksIn ? 'recOfferAsked' : 'recOfferOpened', {
         times: news.timesOpened,

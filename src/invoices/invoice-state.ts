@@ -2,6 +2,7 @@ import type { IconName, Light, Translator } from '@kavold/ui'
 import { dayLabel, type Format } from '../blocks/format'
 import type { BankLine } from '../data/records/bank'
 import type { Invoice, InvoiceKind, ReminderStep } from '../data/records/invoices'
+import { wasHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
 import { type CivilDate, daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
@@ -13,7 +14,6 @@ import {
   draftGaps,
   type InvoiceBucket,
   type InvoiceStatus,
-  wasHandedOver,
 } from '../data/views/invoices/invoices'
 import type { invoiceWords } from './invoice.i18n'
 

@@ -106,3 +106,11 @@ export interface TrailEntry {
   readonly by?: string
   readonly facts?: TrailFacts
 }
+
+/** How a document last went out. */
+export const lastSending = (trail: readonly TrailEntry[]): TrailFacts | undefined =>
+  trail.findLast(({ kind }) => kind === 'sent')?.facts
+
+/** The client got the document from a person: there was no address to mail it to. */
+export const wasHandedOver = ({ trail }: { readonly trail: readonly TrailEntry[] }): boolean =>
+  lastSending(trail)?.address === ''

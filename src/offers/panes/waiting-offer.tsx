@@ -2,6 +2,7 @@ import { Button, Panel, PlateNote, Sign, StepTrail, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
 import { customerName } from '../../data/records/customers'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
@@ -20,12 +21,12 @@ export function WaitingOfferPane({ offer, world, title, gross }: OfferViewProps)
   const { t, format } = useTexts(offersWords)
   const me = usePerson()
   const { id, trail, validUntil } = offer
-  const { on, to: contact, byHand } = sendingRecord(world, offer)
+  const { on, to: contact } = sendingRecord(world, offer)
   const { asksIn, timesOpened: n } = clientNews(world, offer)
   return (
     <>
       <p className="sub">
-        {t(byHand ? 'subHandedOver' : 'subSent', {
+        {t(wasHandedOver(offer) ? 'subHandedOver' : 'subSent', {
           title,
           gross,
           sent: format.date(on),
@@ -81,7 +82,10 @@ function FollowPlan({ offer, world }: OfferProps) {
     <StepTrail
       label={t('planLabel')}
       steps={[
-        { s: 'ok', label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
+        {
+          s: 'ok',
+          label: t(wasHandedOver(offer) ? 'planHandedOver' : 'planSent', { date: format.date(offerSentOn(offer)) }),
+        },
         ...(followedOn ? [{ s: 'ok' as const, label: t('planFollowedUp', { date: format.date(followedOn) }) }] : []),
         { current: true, label: t(opened ? 'planWaiting' : 'planWaitingNone', { day }) },
         ...(followedOn ? [] : [{ label: t('planFollow', { date: format.date(followUpOn(offer)) }) }]),

@@ -1,6 +1,7 @@
 import { Button, Chip, useToast, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { printPage } from '../../browser/print'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock } from '../../data/values/dates'
@@ -53,7 +54,9 @@ function StateChip({ world, offer }: Pick<DocBarProps, 'world' | 'offer'>) {
   if (asksIn) return <Chip s="wait">{tOffers('asked')}</Chip>
   return (
     <Chip s="wait">
-      {times > 0 ? t('chipOpened', { times }) : t('chipSent', { date: format.date(offerSentOn(offer)) })}
+      {times > 0
+        ? t('chipOpened', { times })
+        : t(wasHandedOver(offer) ? 'chipHandedOver' : 'chipSent', { date: format.date(offerSentOn(offer)) })}
     </Chip>
   )
 }

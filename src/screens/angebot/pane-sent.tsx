@@ -1,6 +1,7 @@
 import { Button, StepTrail, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { DocumentLine } from '../../data/records/lines'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
@@ -48,7 +49,10 @@ function useSteps(offer: Offer, world: World) {
   const outcome = useOutcome(world, offer)
   const { timesOpened: times } = clientNews(world, offer)
   const soFar = [
-    { s: 'ok' as const, label: t('planSent', { date: format.date(offerSentOn(offer)) }) },
+    {
+      s: 'ok' as const,
+      label: t(wasHandedOver(offer) ? 'planHandedOver' : 'planSent', { date: format.date(offerSentOn(offer)) }),
+    },
     ...(times > 0 ? [{ s: 'ok' as const, label: t('planOpened', { times }) }] : []),
   ]
   if (outcome) return [...soFar, { label: outcome.label, current: true }]

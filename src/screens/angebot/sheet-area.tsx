@@ -1,6 +1,7 @@
 import { useWords } from '@kavold/ui'
 import type { RefObject } from 'react'
 import { useTexts } from '../../blocks/format'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type EditedOffer, sendingRecord, type ViewedVersion } from '../../data/views/offers/offer-editor'
@@ -94,7 +95,8 @@ export function OfferSheetArea({ world, offer, edited, pane, setPane, setViewed,
 /** Why the sheet can't be written on, and what a change would do. */
 function SentLock({ world, offer, canChange }: Pick<SheetAreaProps, 'world' | 'offer'> & { canChange: boolean }) {
   const { t, format } = useTexts(offerEditorWords)
-  const { on, time, to, byHand, checksum } = sendingRecord(world, offer)
+  const { on, time, to, checksum } = sendingRecord(world, offer)
+  const byHand = wasHandedOver(offer)
   const values = { date: format.date(on, 'numeric'), time, to, checksum, n: offer.version }
   return (
     <LockLine>

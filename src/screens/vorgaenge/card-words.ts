@@ -1,5 +1,6 @@
 import type { Translator } from '@kavold/ui/core'
 import type { Format } from '../../blocks/format'
+import { wasHandedOver } from '../../data/records/lines'
 import type { JobCard, JobCardSubject } from '../../data/views/jobs/job-board'
 import { offerSentOn } from '../../data/views/offers/offer-details'
 import type { jobsWords } from './jobs.i18n'
@@ -87,6 +88,12 @@ function offerLines(
     case 'expired':
       return { meta: t('metaExpired', { number, date: format.date(offer.validUntil) }), next: t('nextExpired') }
     default:
-      return { meta: t('metaSent', { number, date: format.date(offerSentOn(offer)) }), next: t('nextSent') }
+      return {
+        meta: t(wasHandedOver(offer) ? 'metaHandedOver' : 'metaSent', {
+          number,
+          date: format.date(offerSentOn(offer)),
+        }),
+        next: t('nextSent'),
+      }
   }
 }

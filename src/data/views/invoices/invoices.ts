@@ -124,7 +124,3 @@ export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
     cancelled: figuresOf(inBucket('cancelled'), invoiceGross),
   }
 })
-
-/** The client got the invoice from a person: there was no address to mail it to. */
-export const wasHandedOver = ({ trail }: Invoice): boolean =>
-  trail.some(({ kind, facts }) => kind === 'sent' && facts?.address === '')

@@ -1,6 +1,6 @@
 import { addresseeName } from '../../records/customers'
 import { isUntaken, sumLines, untakenSuggestions } from '../../records/figures'
-import type { DocumentLine } from '../../records/lines'
+import { type DocumentLine, lastSending } from '../../records/lines'
 import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { type CivilDate, stampClock, stampDate } from '../../values/dates'
@@ -74,18 +74,12 @@ interface SendingRecord {
   readonly on: CivilDate
   readonly time: string
   readonly to: string
-  /** No mail could reach anybody: somebody passed it on. */
-  readonly byHand: boolean
   readonly checksum: string
 }
 
-export function sendingRecord(world: World, offer: Offer): SendingRecord {
-  const { to, address } = offer.trail.findLast(({ kind }) => kind === 'sent')?.facts ?? {}
-  return {
-    on: offerSentOn(offer),
-    time: stampClock(offer.sentAt ?? world.now),
-    to: to ?? addresseeName(world.customers, offer),
-    byHand: address === '',
-    checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
-  }
-}
+export const sendingRecord = (world: World, offer: Offer): SendingRecord => ({
+  on: offerSentOn(offer),
+  time: stampClock(offer.sentAt ?? world.now),
+  to: lastSending(offer.trail)?.to ?? addresseeName(world.customers, offer),
+  checksum: offer.versions.find(({ version }) => version === offer.version)?.checksum ?? '',
+})
