@@ -447,7 +447,7 @@ export const paymentsWords = defineWords({
       'Von diesem Vorgang ist {number} mit {due} offen, weniger als diese Zahlung. Eine Rechnung nimmt nie mehr an, als offen ist.',
     prepaidNextSub: '{amount} vom {date}, „{reference}“. Der Betrag wartet auf die nächste Rechnung des Vorgangs.',
     prepaidGoneSub:
-      '{amount} vom {date}, „{reference}“. Das Angebot des Vorgangs wurde abgelehnt, also verrechnet keine Rechnung den Betrag. Löse die Zuordnung, um ihn woanders zuzuordnen.',
+      '{amount} vom {date}, „{reference}“. Das Angebot des Vorgangs wurde abgelehnt, also verrechnet keine Rechnung den Betrag. Hebe die Zuordnung auf, um ihn woanders zuzuordnen.',
     matchedSubPayer: '{amount} vom {date} für {numbers}. {payer} zahlt für {customer}; das steht beim Kunden.',
     matchedSeal: 'Zugeordnet',
     matchedWho: '{name}, {firm}',
