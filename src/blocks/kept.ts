@@ -1,7 +1,7 @@
 import { type Dispatch, useCallback, useSyncExternalStore } from 'react'
 
 /** What people have begun and not finished, by what it belongs to. It outlives the screen, though not the page. */
-interface Kept<T> {
+export interface Kept<T> {
   readonly read: (key: string) => T
   readonly change: (key: string, next: (latest: T) => T) => void
   readonly subscribe: (listener: () => void) => () => void

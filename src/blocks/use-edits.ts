@@ -1,10 +1,8 @@
-import type { Dispatch } from 'react'
-
-/** Where the edits lie: a `useState`, or kept beyond the screen. */
-type EditsState<T> = readonly [T | undefined, Dispatch<(latest: T | undefined) => T | undefined>]
+import { type Kept, useKept } from './kept'
 
 /** What a person has changed of a stored record, until it is saved or discarded. */
-export function useEdits<T extends object>(stored: T, [edits, setEdits]: EditsState<T>) {
+export function useEdits<T extends object>(stored: T, kept: Kept<T | undefined>, key?: string) {
+  const [edits, setEdits] = useKept(kept, key)
   const edited = edits ?? stored
   return {
     /** The person's edits, else what is stored. */

@@ -3,7 +3,7 @@ import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { DiscardEdits } from '../blocks/discard-edits'
 import { useTexts } from '../blocks/format'
-import { createKept, useKept } from '../blocks/kept'
+import { createKept } from '../blocks/kept'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import type { Customer } from '../data/records/customers'
@@ -64,7 +64,7 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
       email: contact.email ?? '',
     })),
   }
-  const edits = useEdits(stored, useKept(keptDetails, customer.id))
+  const edits = useEdits(stored, keptDetails, customer.id)
   const { edited, change, isChanged } = edits
   const first = firstMissing(stored)
   const isComplete = [edited, ...edited.contacts].every((typed) => tidy(typed.name) !== '')

@@ -1,7 +1,8 @@
 import { Overlay, useOverlay, usePayload } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { useFormat, useTexts } from '../../blocks/format'
+import { createKept, useKept } from '../../blocks/kept'
 import { useRun, useWorld } from '../../data/react'
 import { vatRates } from '../../data/records/figures'
 import type { Receipt } from '../../data/records/receipts'
@@ -28,22 +29,23 @@ declare module '@kavold/ui/core' {
   }
 }
 
+/** What was typed of each missing receipt, and of one that isn't missing, outlives the dialog. */
+const keptTyped = createKept<TypedReceipt | undefined>(undefined)
+
 /** Enters a receipt by hand. */
 export function NewReceiptOverlay() {
   const format = useFormat()
   const world = useWorld()
   const payload = usePayload('ov-beleg-neu')
   const missing = world.receipts.get(payload?.missingId ?? '')
-  const key = missing?.id ?? ''
-  // Kept here, outside the overlay, so that what was typed outlives its closing.
-  const [entries, setEntries] = useState<Readonly<Record<string, TypedReceipt>>>({})
+  const [typed, change] = useKept(keptTyped, missing?.id)
   return (
     <Overlay id="ov-beleg-neu">
       <NewReceipt
         world={world}
         missing={missing}
-        typed={entries[key] ?? startedReceipt(world, missing, format.decimal)}
-        onType={(typed) => setEntries((before) => ({ ...before, [key]: typed }))}
+        typed={typed ?? startedReceipt(world, missing, format.decimal)}
+        onType={(next) => change(() => next)}
       />
     </Overlay>
   )

@@ -1,5 +1,5 @@
 import { useWords } from '@kavold/ui'
-import { createKept, useKept } from '../../blocks/kept'
+import { createKept } from '../../blocks/kept'
 import { useEdits } from '../../blocks/use-edits'
 import { usePerson, useRun, useWorld } from '../../data/react'
 import { type NoticeSettings, noticeSettingsOf } from '../../data/records/notices'
@@ -24,7 +24,7 @@ export function useNoticeEditor(): NoticeEditor {
   const run = useRun()
   const me = usePerson()
   const stored = useWorld((world) => noticeSettingsOf(world.people.get(me)))
-  const { edited: settings, isChanged, change, drop, discard, restore } = useEdits(stored, useKept(keptSettings, me))
+  const { edited: settings, isChanged, change, drop, discard, restore } = useEdits(stored, keptSettings, me)
   return {
     settings,
     change,

@@ -1,6 +1,6 @@
 import { type Language, useWords } from '@kavold/ui'
 import { useMemo, useState } from 'react'
-import { createKept, useKept } from '../../blocks/kept'
+import { createKept } from '../../blocks/kept'
 import { useEdits } from '../../blocks/use-edits'
 import { useRights, useRun } from '../../data/react'
 import type { ProfileDraft } from '../../data/records/profile'
@@ -47,7 +47,7 @@ export function useProfileEditor(world: World): ProfileEditor {
   const isReadOnly = !useRights().send
   const { profile, workspace } = world
   const stored = useMemo(() => eachText(profile.draft, withoutCopies), [profile.draft])
-  const edits = useEdits(stored, useKept(keptDraft))
+  const edits = useEdits(stored, keptDraft)
   const { edited: typed, isChanged, change, drop, restore: takenBack } = edits
   const draft = useMemo(() => eachText(typed, trimText3), [typed])
   const [language, setLanguage] = useState<Language>(workspace.documentLanguage)

@@ -1,5 +1,5 @@
 import { useWords } from '@kavold/ui'
-import { createKept, useKept } from '../../blocks/kept'
+import { createKept } from '../../blocks/kept'
 import { useEdits } from '../../blocks/use-edits'
 import { usePerson, useRun } from '../../data/react'
 import type { DocumentSettings } from '../../data/records/workspace'
@@ -28,14 +28,7 @@ export function useDocumentForm(world: World): DocumentForm {
   const t = useWords(templatesWords)
   const run = useRun()
   const isOwner = usePerson() === world.workspace.ownerId
-  const {
-    edited: form,
-    change,
-    drop,
-    discard,
-    restore,
-    setEdits,
-  } = useEdits(documentSettingsOf(world), useKept(keptForm))
+  const { edited: form, change, drop, discard, restore, setEdits } = useEdits(documentSettingsOf(world), keptForm)
   return {
     form,
     change,
