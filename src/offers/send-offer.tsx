@@ -27,6 +27,7 @@ import { offerPaperWarnings, type PaperWarning } from '../data/views/papers/pape
 import { MailPreview } from '../documents/mail-preview'
 import { MailTo } from '../documents/mail-to'
 import { mailToWords } from '../documents/mail-to.i18n'
+import { SendButton } from '../documents/send-button'
 import { useDoc } from '../documents/sheet/use-doc'
 import { offerEditorWords } from './offer-editor.i18n'
 
@@ -93,9 +94,7 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
       <OfferMail world={world} offer={offer} customer={customer} recipient={recipient} version={version} />
       <p className="small muted">{t('sendTemplate')}</p>
       <div className="actions">
-        <Button kind="primary" icon={email ? 'send' : 'check'} data-autofocus="" onClick={send}>
-          {email ? t('sendNow') : mailT('markHandedOver')}
-        </Button>
+        <SendButton label={t('sendNow')} byHand={email === ''} data-autofocus="" onClick={send} />
         <Button onClick={seePage}>{t('sendPage')}</Button>
         <Button kind="quiet" onClick={close}>
           {t('sendBack')}

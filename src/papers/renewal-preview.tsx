@@ -8,8 +8,8 @@ import { isEmailAddress } from '../data/values/email'
 import { fillText } from '../data/values/text3'
 import { MailPreview } from '../documents/mail-preview'
 import { MailTo } from '../documents/mail-to'
-import { mailToWords } from '../documents/mail-to.i18n'
 import { PrintSheet } from '../documents/print-sheet'
+import { SendButton } from '../documents/send-button'
 import { LetterSheet } from '../documents/sheet/letter-sheet'
 import { AddressWindow } from '../documents/sheet/sheet-parts'
 import { useDoc } from '../documents/sheet/use-doc'
@@ -42,7 +42,6 @@ interface RenewalDialogProps {
 
 function RenewalDialog({ world, paper, renewal: { to, letter } }: RenewalDialogProps) {
   const t = useWords(folderWords)
-  const mailT = useWords(mailToWords)
   const today = stampDate(world.now)
   const doc = useDoc(world)
   const { close } = useOverlay()
@@ -71,9 +70,7 @@ function RenewalDialog({ world, paper, renewal: { to, letter } }: RenewalDialogP
         {text}
       </MailPreview>
       <div className="actions">
-        <Button kind="primary" icon={email ? 'send' : 'check'} data-autofocus="" onClick={send}>
-          {email ? t('renewSend') : mailT('markHandedOver')}
-        </Button>
+        <SendButton label={t('renewSend')} byHand={email === ''} data-autofocus="" onClick={send} />
         {!email && (
           <PrintSheet label={t('renewPrint')}>
             <LetterSheet

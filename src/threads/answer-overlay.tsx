@@ -18,6 +18,7 @@ import type { World } from '../data/records/world'
 import { replyCustomerId, standsOnPage } from '../data/views/threads/reply-recipient'
 import { MailTo } from '../documents/mail-to'
 import { mailToWords } from '../documents/mail-to.i18n'
+import { SendButton } from '../documents/send-button'
 import { type DocHandle, useDoc } from '../documents/sheet/use-doc'
 import { messageWords } from '../tuvi/messages.i18n'
 import type { AnswerRequest } from './answer-request'
@@ -122,7 +123,6 @@ const sentSaid = { both: 'sentSaid', mail: 'sentSaidMail', page: 'handedOverSaid
 
 function AnswerActions({ reply: { target, text, to, way } }: Pick<ReplyProps, 'reply'>) {
   const t = useWords(messageWords)
-  const mailT = useWords(mailToWords)
   const run = useRun()
   const asked = usePayload('ov-antwort')
   const { close } = useOverlay()
@@ -142,9 +142,7 @@ function AnswerActions({ reply: { target, text, to, way } }: Pick<ReplyProps, 'r
   }
   return (
     <div className="actions">
-      <Button kind="primary" icon={way === 'page' ? 'check' : 'send'} disabled={way === 'none'} onClick={send}>
-        {way === 'page' ? mailT('markHandedOver') : t('sendNow')}
-      </Button>
+      <SendButton label={t('sendNow')} byHand={way === 'page'} disabled={way === 'none'} onClick={send} />
       {onEdit && <Button onClick={edit}>{t('editFirst')}</Button>}
       <Button kind="quiet" onClick={close}>
         {t('back')}

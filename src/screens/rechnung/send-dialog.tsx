@@ -19,6 +19,7 @@ import { MailPreview } from '../../documents/mail-preview'
 import { MailTo } from '../../documents/mail-to'
 import { mailToWords } from '../../documents/mail-to.i18n'
 import { namingTheRest } from '../../documents/part-paid'
+import { SendButton } from '../../documents/send-button'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
@@ -56,9 +57,7 @@ function SendInvoiceDialog({ invoice, customer, world }: SendInvoiceProps) {
       <DialogHead title={t('sendTitle')} sub={email ? t('sendSub', { name }) : mailT('passOn', { name })} />
       <InvoiceMail invoice={invoice} customer={customer} recipient={recipient} world={world} />
       <div className="actions">
-        <Button kind="primary" icon={email ? 'send' : 'check'} data-autofocus="" onClick={send}>
-          {email ? t('sendNow') : mailT('markHandedOver')}
-        </Button>
+        <SendButton label={t('sendNow')} byHand={email === ''} data-autofocus="" onClick={send} />
         <Button kind="quiet" onClick={close}>
           {t('sendBack')}
         </Button>
@@ -67,12 +66,7 @@ function SendInvoiceDialog({ invoice, customer, world }: SendInvoiceProps) {
   )
 }
 
-function InvoiceMail({
-  invoice,
-  customer,
-  recipient,
-  world,
-}: Omit<SendInvoiceProps, 'close'> & { readonly recipient: Recipient }) {
+function InvoiceMail({ invoice, customer, recipient, world }: SendInvoiceProps & { readonly recipient: Recipient }) {
   const t = useWords(invoiceScreenWords)
   const doc = useDoc(world)
   const { workspace } = world
