@@ -176,7 +176,7 @@ function CustomerFacts({ invoice, world }: InvoiceProps) {
       dt: t('kvAlsoOpen'),
       dd: t('kvAlsoOpenValue', {
         n: t('nInvoices', { n: alsoOpen.count }),
-        sum: format.money(alsoOpen.grossCents),
+        sum: format.money(alsoOpen.dueCents),
       }),
     },
     draftOffer && {

@@ -42,23 +42,23 @@ export function PriceBookBoard({ world, selectedId, onSelect }: PriceBookBoardPr
         label={t('tableLabel')}
         columns={[...columns, ...costColumns]}
         empty={groups.length === 0 && t('emptyKind')}
-        items={groups.flatMap(({ kind, items }) => [{ id: kind, kind }, ...items])}
+        items={groups.flatMap(({ kind, items }) => [{ id: kind, group: kind }, ...items])}
         chosen={selectedId}
       >
         {(row) =>
-          'note' in row ? (
+          'group' in row ? (
+            <LedgerGroup
+              title={t(`group_${row.group}`)}
+              note={t(`group_${row.group}Note`)}
+              span={columns.length + costColumns.length}
+            />
+          ) : (
             <PriceItemRow
               item={row}
               today={today}
               margins={seeMargins}
               selected={row.id === selectedId}
               onSelect={onSelect}
-            />
-          ) : (
-            <LedgerGroup
-              title={t(`group_${row.kind}`)}
-              note={t(`group_${row.kind}Note`)}
-              span={columns.length + costColumns.length}
             />
           )
         }

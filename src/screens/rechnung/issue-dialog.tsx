@@ -2,7 +2,7 @@ import { Dialog, DialogHead, EffectList, Overlay, PanelHead, Plate, Plates, Sign
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
-import { customerName, mailContact } from '../../data/records/customers'
+import { addresseeName, customerName } from '../../data/records/customers'
 import { ownerOf } from '../../data/records/people'
 import { lastInvoiceNumber, nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { invoiceSums, invoiceVat } from '../../data/views/sums'
@@ -72,8 +72,7 @@ function IssuePlates({ invoice, world }: InvoiceDialogProps) {
   // The series moves on with the stamp; the number before this one stays the same.
   const [last] = useState(() => lastInvoiceNumber(world))
   const customer = world.customers.get(invoice.customerId)
-  const contact = customer && mailContact(customer, invoice.contactId)
-  const address = [contact?.name ?? customer?.name, customer?.street, customer?.city].filter(Boolean)
+  const address = [addresseeName(world.customers, invoice), customer?.street, customer?.city].filter(Boolean)
   const { servicePeriod } = invoice
   const { netCents, vatCents } = invoiceSums(world, invoice)
   const net = format.money(netCents)

@@ -1,6 +1,5 @@
 import { type RoundState, Row, useWords } from '@kavold/ui'
-import type { Light } from '@kavold/ui/core'
-import type { ComponentProps } from 'react'
+import type { Address, Light } from '@kavold/ui/core'
 import { useDueText } from '../../bank/due-text'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { ReasonPlates, RuleNote } from '../../bank/reasons'
@@ -212,7 +211,7 @@ interface InvoiceRowProps {
   readonly s: Light
   readonly state: string
   /** Where it can be chosen, if not here. */
-  readonly to?: ComponentProps<typeof Row>['to']
+  readonly to?: Address | undefined
 }
 
 function InvoiceRow({ invoice, world, s, state, to }: InvoiceRowProps) {

@@ -1,7 +1,7 @@
 import { Attachment, Button, wholeCodes } from '@kavold/ui'
 import { fillFigures } from '../../blocks/figures'
 import { type Format, useTexts } from '../../blocks/format'
-import { mailContact } from '../../data/records/customers'
+import { mailRecipient } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import {
   countingInvoice,
@@ -26,7 +26,6 @@ export function InvoiceWhichNote(props: NoteProps) {
   if (!asked) return null
   const counting = countingInvoice(world, asked)
   const cancelled = counting ? replacementBy(world, counting) : takenBack(world, asked)
-  const customer = world.customers.get(asked.customerId)
   const hasDraft = proposesReply(thread, entry) && replacedAndOwed(world, asked) !== undefined
   const writeMyself = async () => {
     if (await answer('write')) focusComposer(thread.id)
@@ -48,7 +47,7 @@ export function InvoiceWhichNote(props: NoteProps) {
         },
         {
           reason: cancelled?.reason && format.text(cancelled.reason),
-          name: (customer && mailContact(customer, asked.contactId)?.name) ?? customer?.name,
+          name: mailRecipient(world.customers, asked).name,
         },
       )}
       attachments={

@@ -36,23 +36,14 @@ interface MessageFrameProps {
 }
 
 /** A message of the assistant. It rings while it waits for a person, and always says why it came. */
-export function MessageFrame({
-  message,
-  head,
-  rule,
-  source,
-  attachments,
-  quick,
-  line,
-  children,
-  ...told
-}: MessageFrameProps) {
+export function MessageFrame(props: MessageFrameProps) {
+  const { message, head, rule, source, attachments, quick, line, children } = props
   const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const { orders, people } = world
   const { kind } = message
   const order = orders.get(message.order)
-  const { asks = asksPerson(world, message) } = told
+  const { asks = asksPerson(world, message) } = props
   return (
     <MessageItem who={<WhoChip tuvi />} rings={asks} answered={!asks}>
       <MessageHead name={head} role={t(`${kind}Role`)} time={stampClock(message.at)} />

@@ -1,4 +1,5 @@
 import type { BankLine, BankMatch } from '../../records/bank'
+import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type MonthId, monthOf } from '../../values/dates'
@@ -34,6 +35,10 @@ export const suggestingBankLine = (world: World, invoiceId: string): BankLine | 
 
 /** A waiting line names the invoice as the one it pays, not just as an alternative. */
 export const hasMoneyWaiting = (world: World, invoiceId: string): boolean => waitingMoney(world).paidIds.has(invoiceId)
+
+/** What has come in for an invoice that isn't paid in full. */
+export const partPayments = ({ bank }: World, { received }: Invoice): readonly BankLine[] =>
+  (received?.lineIds ?? []).flatMap((id) => bank.get(id) ?? [])
 
 /** How many invoices ask for money again once the match is undone. A cancelled one never does. */
 export const openAfterUndo = (world: World, { invoiceIds = [] }: BankMatch): number =>

@@ -5,6 +5,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type Stamp, stampDate } from '../../values/dates'
 import type { Text3 } from '../../values/text3'
+import { partPayments } from '../bank/bank'
 import { billedTimeEntries } from '../jobs/time'
 import { applyLook, invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
@@ -42,8 +43,8 @@ interface ReleasedCents {
   readonly noted: number
 }
 
-export function releasedByCancelling({ bank }: World, { received }: Invoice): ReleasedCents {
-  const lines = (received?.lineIds ?? []).flatMap((id) => bank.get(id) ?? [])
+export function releasedByCancelling(world: World, invoice: Invoice): ReleasedCents {
+  const lines = partPayments(world, invoice)
   const cents = (isNoted: boolean) =>
     sum(lines.map(({ match, amountCents }) => ((match?.prepayment !== undefined) === isNoted ? amountCents : 0)))
   return { waiting: cents(false), noted: cents(true) }

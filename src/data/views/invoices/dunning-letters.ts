@@ -3,6 +3,7 @@ import type { Invoice, Reminder } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
+import { partPayments } from '../bank/bank'
 import { currentDunningRun, type DunningLetter, type DunningRun, dueReminders, reminderStepDate } from './dunning'
 import { amountDue, invoiceGross, reminderDue } from './invoices'
 
@@ -46,12 +47,10 @@ export function callFirstUntil({ now, workspace }: World, { payBy = '' }: Remind
 }
 
 /** What the letter asks for. One that went out keeps to what was open then. */
-export function dueInLetter({ bank }: World, invoice: Invoice, { sentAt }: Reminder): number {
+export function dueInLetter(world: World, invoice: Invoice, { sentAt }: Reminder): number {
   if (sentAt === undefined) return amountDue(invoice)
-  const parts = (invoice.received?.lineIds ?? []).flatMap((id) => bank.get(id) ?? [])
-  return (
-    invoiceGross(invoice) - sum(parts.map(({ match, amountCents }) => (match && match.at < sentAt ? amountCents : 0)))
-  )
+  const paidBefore = partPayments(world, invoice).filter(({ match }) => match && match.at < sentAt)
+  return invoiceGross(invoice) - sum(paidBefore.map(({ amountCents }) => amountCents))
 }
 
 /** From when the last letter may follow if this one goes out now. */

@@ -3,7 +3,8 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
-import { amountDue, type DocumentFigures, openInvoices } from './invoices'
+import { amountDue } from './invoices'
+import { type OpenInvoices, unpaidInvoices } from './owed'
 
 type Paid = Invoice & Required<Pick<Invoice, 'paid'>>
 
@@ -12,16 +13,16 @@ interface PaymentHabits {
   /** How many days the customer usually takes. */
   readonly paymentDays: number | null
   /** The other invoices that wait for money. */
-  readonly alsoOpen: DocumentFigures
+  readonly alsoOpen: Pick<OpenInvoices, 'count' | 'dueCents'>
   readonly draftOffer: Offer | undefined
   readonly lastPaid: Paid | undefined
 }
 
 export function paymentHabits(world: World, { id, customerId }: Invoice): PaymentHabits {
-  const open = openInvoices(world).filter((other) => other.customerId === customerId && other.id !== id)
+  const open = unpaidInvoices(world, customerId).filter((other) => other.id !== id)
   return {
     paymentDays: world.customers.get(customerId)?.paymentDays ?? null,
-    alsoOpen: { count: open.length, grossCents: sum(open.map(amountDue)) },
+    alsoOpen: { count: open.length, dueCents: sum(open.map(amountDue)) },
     draftOffer: [...world.offers.values()].find((offer) => offer.customerId === customerId && offer.state === 'draft'),
     lastPaid: [...world.invoices.values()]
       .filter((other): other is Paid => other.customerId === customerId && other.paid !== undefined)

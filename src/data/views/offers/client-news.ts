@@ -6,6 +6,7 @@ import { oncePerWorld } from '../once'
 import { isFromGuest, isWaiting, threadMessages } from '../threads/threads'
 import { type OfferStatus, offerStatus } from './offers'
 
+/** By offer: lists ask about each of theirs. */
 const offerThreads = oncePerWorld(
   ({ threads }): ReadonlyMap<string, Thread> =>
     new Map([...threads.values()].flatMap((thread) => (thread.kind === 'offer' ? [[thread.about, thread]] : []))),
@@ -23,12 +24,10 @@ export interface ClientNews {
 export function clientNews(world: World, offer: Offer): ClientNews {
   const { opens, sentAt } = offer
   const thread = offerThreads(world).get(offer.id)
-  const asked =
-    sentAt &&
-    threadMessages(thread).findLast(
-      (entry) => entry.via === 'offerPage' && entry.at >= sentAt && isFromGuest(world, entry),
-    )
-  const lastOpenedAt = opens.at(-1)?.at ?? (asked ? asked.at : undefined)
+  const asked = threadMessages(thread).findLast(
+    (entry) => entry.via === 'offerPage' && sentAt !== undefined && entry.at >= sentAt && isFromGuest(world, entry),
+  )
+  const lastOpenedAt = opens.at(-1)?.at ?? asked?.at
   return {
     ...(thread && isWaiting(world, thread) && { asksIn: thread.id }),
     timesOpened: opens.length || (asked ? 1 : 0),

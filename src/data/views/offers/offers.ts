@@ -15,9 +15,6 @@ export function offerStatus(offer: Offer, day: CivilDate): OfferStatus {
   return offer.opens.length > 0 ? 'opened' : 'sent'
 }
 
-/** The client has confirmed or declined. */
-export const isDecided = ({ state }: Offer): boolean => state === 'confirmed' || state === 'declined'
-
 /** The client has the offer and can still decide. */
 export function isWithClient(offer: Offer, day: CivilDate): boolean {
   const status = offerStatus(offer, day)

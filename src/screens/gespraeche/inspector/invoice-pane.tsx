@@ -4,7 +4,7 @@ import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
-import { amountDue, invoiceStatus, reminderWanted } from '../../../data/views/invoices/invoices'
+import { amountDue, invoiceStatus, isOwed, reminderWanted } from '../../../data/views/invoices/invoices'
 import { invoiceSums } from '../../../data/views/sums'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
@@ -98,7 +98,6 @@ function SentReminders({ world, invoice }: InvoiceProps) {
 /** The money: matched, on the account and waiting for a match, or missing. */
 function PaymentPlate({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
-  const status = invoiceStatus(invoice, stampDate(world.now))
   const line = suggestingBankLine(world, invoice.id)
   const { paid } = invoice
   if (paid)
@@ -114,7 +113,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
         state={t('platePaidState')}
       />
     )
-  if (status !== 'open' && status !== 'overdue') return null
+  if (!isOwed(invoice, stampDate(world.now))) return null
   return line ? (
     <Plate
       s="sug"
