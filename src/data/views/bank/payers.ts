@@ -1,5 +1,5 @@
 import type { BankLine } from '../../records/bank'
-import type { Customer } from '../../records/customers'
+import type { Customer, CustomerDetails } from '../../records/customers'
 import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 
@@ -12,11 +12,12 @@ function isAmong(names: readonly string[], counterparty: string): boolean {
   return names.map(asCompared).some((name) => name !== '' && (from.includes(name) || name.includes(from)))
 }
 
-/** Under which their money may come. Whoever is called otherwise now may still pay under the earlier name. */
-const payerNames = ({ contacts, payer, earlier = [] }: Customer) => [
-  ...[...earlier.flatMap((details) => details.contacts), ...contacts].map((contact) => contact.name),
-  ...earlier.map((details) => details.name),
-  payer?.name ?? '',
+/** What a customer is called, and was before that was changed: money may still come under the old name. */
+const detailsEver = (customer: Customer): readonly CustomerDetails[] => [customer, ...(customer.earlier ?? [])]
+
+const payerNames = (customer: Customer) => [
+  ...detailsEver(customer).flatMap(({ contacts }) => contacts.map(({ name }) => name)),
+  customer.payer?.name ?? '',
 ]
 
 /** Money from someone unknown whose name is like that of the customer's payer or of one of its contacts. */
@@ -31,7 +32,8 @@ export function findPaymentFrom(world: World, customer: Customer): BankLine | un
 /** The customer whose name, payer or contact the line names. */
 export function customerForLine(world: World, line: BankLine): Customer | undefined {
   for (const customer of world.customers.values()) {
-    if (isAmong([...payerNames(customer), customer.name], line.counterparty)) return customer
+    const names = [...payerNames(customer), ...detailsEver(customer).map(({ name }) => name)]
+    if (isAmong(names, line.counterparty)) return customer
   }
   return undefined
 }
