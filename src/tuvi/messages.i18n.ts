@@ -58,7 +58,7 @@ export const messageWords = defineWords({
     openedTextNone:
       '{name} has not opened the offer yet. It is valid until {until}. A follow-up is ready as a draft, from your template “{template}”.',
     openedWritten: 'A message went to {name} on {date}. The offer is valid until {until}.',
-    openedAsked: '{name} asked a question about the offer. It waits for your answer in the conversation.',
+    openedAsked: '{name} asked a question about the offer. It waits for your answer.',
     openedDecided: 'The offer is decided. It needs no follow-up any more.',
     openedExpired: 'The offer was valid until {until} and has expired.',
     openedWhenToday: 'today at {time}',
@@ -223,7 +223,7 @@ export const messageWords = defineWords({
     openedTextNone:
       '{name} hat das Angebot noch nicht geöffnet. Es gilt bis zum {until}. Ein Nachfassen liegt als Entwurf bereit, aus deiner Vorlage „{template}“.',
     openedWritten: 'Am {date} ging eine Nachricht an {name}. Das Angebot gilt bis zum {until}.',
-    openedAsked: '{name} hat eine Frage zum Angebot gestellt. Sie wartet im Gespräch auf deine Antwort.',
+    openedAsked: '{name} hat eine Frage zum Angebot gestellt. Sie wartet auf deine Antwort.',
     openedDecided: 'Das Angebot ist entschieden. Ein Nachfassen ist nicht mehr nötig.',
     openedExpired: 'Das Angebot galt bis zum {until} und ist abgelaufen.',
     openedWhenToday: 'heute um {time}',
@@ -385,7 +385,7 @@ export const messageWords = defineWords({
     openedTextNone:
       '{name} teklifi henüz açmadı. Teklif {until} tarihine kadar geçerli. “{template}” şablonunuzdan bir takip mesajı taslak olarak hazır.',
     openedWritten: '{date} tarihinde {name} için bir mesaj gönderildi. Teklif {until} tarihine kadar geçerli.',
-    openedAsked: '{name} teklifle ilgili bir soru sordu. Soru, görüşmede yanıtınızı bekliyor.',
+    openedAsked: '{name} teklifle ilgili bir soru sordu. Soru yanıtınızı bekliyor.',
     openedDecided: 'Teklif karara bağlandı. Takip mesajına gerek kalmadı.',
     openedExpired: 'Teklif {until} tarihine kadar geçerliydi, süresi doldu.',
     openedWhenToday: 'bugün {time} saatinde',

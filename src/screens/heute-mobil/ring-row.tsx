@@ -13,7 +13,7 @@ import { payerShortName } from '../../data/views/bank/payers'
 import { overdueNews, type PhoneRingingRow } from '../../data/views/day/phone-day'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { clientNews } from '../../data/views/offers/client-news'
-import { followedUpOn } from '../../data/views/offers/follow-up'
+import { isFollowUpReady } from '../../data/views/tuvi/messages'
 import { clientNewsText } from '../../offers/client-news'
 import { offersWords } from '../../offers/offers.i18n'
 import { todayWords } from './today.i18n'
@@ -76,8 +76,8 @@ function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Off
   const opened = clientNewsText(news, useWords(offersWords))
   const next = () => {
     if (news.asksIn) return { state: t('offerAsked'), to: `/gespraeche?id=${news.asksIn}` } as const
-    if (followedUpOn(world, offer)) return { to: `/angebote?id=${offer.id}` } as const
-    return { state: t('offerState'), to: '/tuvi-mobil' } as const
+    if (isFollowUpReady(world, offer.id)) return { state: t('offerState'), to: '/tuvi-mobil' } as const
+    return { to: `/angebote?id=${offer.id}` } as const
   }
   return (
     <Row

@@ -104,5 +104,9 @@ export function linePutInRound(world: World, { refs, answered }: TuviMessage): B
 export const linesPutInRound = (world: World): readonly BankLine[] =>
   [...world.messages.values()].flatMap((message) => linePutInRound(world, message) ?? [])
 
+/** The assistant has a follow-up to the offer ready, and nobody has answered that yet. */
+export const isFollowUpReady = (world: World, offerId: string): boolean =>
+  openMessages(world).some(({ kind, refs }) => kind === 'opened' && refs.offerId === offerId)
+
 export const newestMorningLetter = (world: World): TuviMessage | undefined =>
   allMessages(world).find(({ kind }) => kind === 'morning')
