@@ -1,9 +1,11 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
+import { useRouter } from '@tanstack/react-router'
 import { loadFailedWords } from '../states/load-failed.i18n'
 
-/** After a release an open tab asks for files that are gone: it says so and offers the way out. */
+/** In place of a screen whose files are out of reach, or gone after a release. Only loading the page again costs work. */
 export function LoadFailed() {
   const t = useWords(loadFailedWords)
+  const router = useRouter()
   return (
     // As a part of the desk, or alone where there is none.
     <div className="work">
@@ -12,9 +14,12 @@ export function LoadFailed() {
           title={t('title')}
           sub={t('sub')}
           actions={
-            <Button kind="primary" onClick={() => location.reload()}>
-              {t('reload')}
-            </Button>
+            <>
+              <Button onClick={() => location.reload()}>{t('reload')}</Button>
+              <Button kind="primary" onClick={() => void router.invalidate()}>
+                {t('again')}
+              </Button>
+            </>
           }
         />
       </main>
