@@ -31,12 +31,10 @@ export function billAgain(ctx: TransactionContext, by: string, cancelledId: stri
     ...(jobId !== undefined && { jobId }),
     replaces: cancelledId,
   }
-  const entries = billedTimeEntries(ctx.world, cancelledId)
-  const receipts = [...ctx.world.receipts.values()]
   ctx.set('invoices', draft)
   linkInvoiceToJob(ctx, jobId, id)
-  for (const entry of entries) ctx.set('timeEntries', billedAnew(entry, id))
-  for (const { passOn, ...receipt } of receipts) {
+  for (const entry of billedTimeEntries(ctx.world, cancelledId)) ctx.set('timeEntries', billedAnew(entry, id))
+  for (const { passOn, ...receipt } of ctx.world.receipts.values()) {
     if (passOn?.billedOn === cancelledId) ctx.set('receipts', { ...receipt, passOn: { ...passOn, billedOn: id } })
   }
   return draft

@@ -14,7 +14,7 @@ import { freeId } from './ids'
 
 type TypedDetails = Omit<CustomerDetails, 'contacts'>
 
-export interface TypedContact {
+interface TypedContact {
   readonly name: string
   readonly email?: string
   readonly role?: string
@@ -24,7 +24,7 @@ export interface NewCustomer extends TypedDetails {
   readonly contact: TypedContact
 }
 
-export interface CustomerChanges extends TypedDetails {
+interface CustomerChanges extends TypedDetails {
   /** Contacts that aren't named here stay as they are. */
   readonly contacts: readonly (TypedContact & Pick<Contact, 'id'>)[]
 }

@@ -9,7 +9,8 @@ import { restorePrepayments } from './prepayments'
 export function keepWhatHolds(ctx: WritingContext): void {
   const { world } = ctx
   const settled = new Set<string>()
-  for (const { suggestion, ...line } of world.bank.values()) {
+  for (const line of world.bank.values()) {
+    const { suggestion } = line
     if (!suggestion || !isWaitingLine(line)) continue
     for (const id of [...suggestion.invoiceIds, ...(suggestion.alternativeIds ?? [])]) {
       const invoice = world.invoices.get(id)

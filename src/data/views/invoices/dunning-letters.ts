@@ -17,15 +17,14 @@ export const runProgress = ({ letters }: DunningRun) => ({
   isBegun: letters.some(({ reminder }) => reminder.state === 'sent'),
 })
 
-/** The letters of the run that can go out today. */
-export function dueLettersInRun(world: World): readonly DunningLetter[] {
+/** The letters of the run that a mail can carry today. Those to customers without an address are handed over one by one. */
+export function mailableLetters(world: World): readonly DunningLetter[] {
   const due = new Set(dueReminders(world).map(({ reminder }) => reminder))
-  return currentDunningRun(world)?.letters.filter(({ reminder }) => due.has(reminder)) ?? []
+  const letters = currentDunningRun(world)?.letters ?? []
+  return letters.filter(
+    ({ invoice, reminder }) => due.has(reminder) && mailRecipient(world.customers, invoice).email !== '',
+  )
 }
-
-/** Those of them that a mail can carry: the others are handed over one by one. */
-export const mailableLetters = (world: World): readonly DunningLetter[] =>
-  dueLettersInRun(world).filter(({ invoice }) => mailRecipient(world.customers, invoice).email !== '')
 
 /** How long ago the friendly reminder went out. */
 export function daysSinceReminder({ now }: World, { reminders }: Invoice): number | undefined {

@@ -44,7 +44,7 @@ export const extrasOf = ({ handovers }: World, customerId: string): readonly Han
   [...handovers.values()].filter((handover) => handover.kind === 'extra' && handover.customerId === customerId)
 
 /** Money that a note spoke of and that nobody has matched yet. */
-export interface UnexplainedLine {
+interface UnexplainedLine {
   readonly line: BankLine
   /** What it may be for, once the payer owes something. */
   readonly invoice: Invoice | undefined
