@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright'
-import { expect, test } from '@playwright/test'
+import { expect, type Page, test } from '@playwright/test'
 
 for (const theme of ['tag', 'nacht', 'draussen']) {
   for (const width of [1440, 390]) {
@@ -14,10 +14,18 @@ for (const theme of ['tag', 'nacht', 'draussen']) {
   }
 }
 
-test('only a completed hold stamps, and a key has to be pressed twice', async ({ page }) => {
+/** Opens the gallery with its time standing still, so that a slow machine can't hold longer than a person does. */
+async function openWithoutTime(page: Page) {
+  await page.clock.install()
   await page.goto('/bausteine?lang=en')
   const stamp = page.getByRole('button', { name: 'Match, 1,284.01 €' })
-  const toast = page.locator('.toast')
+  await stamp.scrollIntoViewIfNeeded()
+  await page.clock.pauseAt(Date.now() + 3_600_000)
+  return { stamp, toast: page.locator('.toast') }
+}
+
+test('only a completed hold stamps, and a key has to be pressed twice', async ({ page }) => {
+  const { stamp, toast } = await openWithoutTime(page)
   const stamped = 'Stamped. Entry in the history.'
 
   await stamp.click()
@@ -26,15 +34,17 @@ test('only a completed hold stamps, and a key has to be pressed twice', async ({
   await stamp.hover()
   await page.mouse.down()
   await page.mouse.move(0, 0)
-  await page.waitForTimeout(800)
+  await page.clock.runFor(800)
   await page.mouse.up()
   await expect(toast).not.toContainText(stamped)
 
   await stamp.hover()
   await page.mouse.down()
+  await page.clock.runFor(800)
   await expect(toast).toContainText(stamped)
   await page.mouse.up()
 
+  await page.clock.resume()
   await stamp.press('Enter')
   await page.keyboard.press('Escape')
   await expect(stamp).toBeFocused()
@@ -46,10 +56,7 @@ test('only a completed hold stamps, and a key has to be pressed twice', async ({
 
 test('a finger that slides off the stamp button does not stamp', async ({ browser }) => {
   const page = await browser.newPage({ hasTouch: true, viewport: { width: 390, height: 844 } })
-  await page.goto('/bausteine?lang=en')
-  const stamp = page.getByRole('button', { name: 'Match, 1,284.01 €' })
-  const toast = page.locator('.toast')
-  await stamp.scrollIntoViewIfNeeded()
+  const { stamp, toast } = await openWithoutTime(page)
   const { x, y } = (await stamp.boundingBox()) ?? { x: 0, y: 0 }
   const screen = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', down: number) =>
@@ -62,11 +69,12 @@ test('a finger that slides off the stamp button does not stamp', async ({ browse
   await expect(stamp).toHaveClass(/is-holding/)
   await touch('touchMove', 200)
   await expect(stamp).not.toHaveClass(/is-holding/)
-  await page.waitForTimeout(800)
+  await page.clock.runFor(800)
   await touch('touchEnd', 0)
   await expect(toast).not.toContainText('Stamped.')
 
   await touch('touchStart', 20)
+  await page.clock.runFor(800)
   await expect(toast).toContainText('Stamped.')
   await touch('touchEnd', 0)
   await page.close()
