@@ -1,4 +1,4 @@
-import { useWords } from '@kavold/ui'
+import { Button, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useGo } from '../../browser/links'
 import { useRepository, useWorld } from '../../data/react'
@@ -36,7 +36,16 @@ export default function TuviMobil() {
         sub: t(unlocked ? 'subTalk' : 'subLock'),
         back: { to: '/heute-mobil', label: t('back') },
       }}
-      primary={<AskInput id="tuvi-mobil-ask" onAsk={ask} hint={false} />}
+      primary={
+        <>
+          {!unlocked && (
+            <Button kind="primary" block icon="lock" onClick={unlock}>
+              {t('unlock')}
+            </Button>
+          )}
+          <AskInput id="tuvi-mobil-ask" onAsk={ask} hint={false} />
+        </>
+      }
     >
       {!unlocked && <TuviLockScreen world={world} hasAnswer={asked !== undefined} onUnlock={unlock} />}
       {unlocked && (

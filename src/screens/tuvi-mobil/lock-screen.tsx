@@ -48,9 +48,6 @@ export function TuviLockScreen({ world, hasAnswer, onUnlock }: TuviLockScreenPro
       )}
       {isQuiet && <p className="small muted">{t('lockNothing')}</p>}
       <p className="small muted">{t('lockNote')}</p>
-      <Button kind="primary" block icon="lock" onClick={onUnlock}>
-        {t('unlock')}
-      </Button>
     </PhoneLockView>
   )
 }
