@@ -138,6 +138,7 @@ export const offersWords = defineWords({
     // Pane: declined
     subDeclined: '{title}, {gross} gross. Declined on the client’s page, with a reason.',
     kvYourPrice: 'Your price',
+    kvYourPriceNet: '{net} net',
     kvYourPriceValue: '{net} net for {qty}',
     kvThisYear: 'This year',
     kvThisYearValue: oneOr(
@@ -299,6 +300,7 @@ export const offersWords = defineWords({
 
     subDeclined: '{title}, {gross} brutto. Auf der Kundenseite abgelehnt, mit Grund.',
     kvYourPrice: 'Dein Preis',
+    kvYourPriceNet: '{net} netto',
     kvYourPriceValue: '{net} netto für {qty}',
     kvThisYear: 'Dieses Jahr',
     kvThisYearValue: oneOr(
@@ -460,6 +462,7 @@ export const offersWords = defineWords({
 
     subDeclined: '{title}, brüt {gross}. Müşterinin sayfasında gerekçeyle reddedildi.',
     kvYourPrice: 'Fiyatınız',
+    kvYourPriceNet: 'net {net}',
     kvYourPriceValue: '{qty} için net {net}',
     kvThisYear: 'Bu yıl',
     kvThisYearValue: '{total} retten {byPrice} tanesinin nedeni fiyat',

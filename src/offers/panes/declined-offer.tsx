@@ -14,7 +14,7 @@ export function DeclinedOfferPane({ offer, world, title, gross }: OfferViewProps
   const { t, format } = useTexts(offersWords)
   const run = useRun()
   const go = useGo()
-  const { netCents, first } = offeredPrice(offer)
+  const { netCents, only } = offeredPrice(offer)
   const net = format.money(netCents)
   const { byPrice, total } = declinedOffers(world)
 
@@ -30,7 +30,9 @@ export function DeclinedOfferPane({ offer, world, title, gross }: OfferViewProps
         rows={[
           {
             dt: t('kvYourPrice'),
-            dd: t('kvYourPriceValue', { net, qty: first && qtyWithUnit(first.qtyMilli, first.unit, format.lang) }),
+            dd: only
+              ? t('kvYourPriceValue', { net, qty: qtyWithUnit(only.qtyMilli, only.unit, format.lang) })
+              : t('kvYourPriceNet', { net }),
           },
           { dt: t('kvThisYear'), dd: t('kvThisYearValue', { byPrice, total }) },
         ]}

@@ -8,8 +8,8 @@ import type { Invoice } from '../../data/records/invoices'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
-import { suggestedInvoiceIds } from '../../data/views/bank/bank'
 import { payerShortName } from '../../data/views/bank/payers'
+import { matchDecision } from '../../data/views/bank/suggestions'
 import { overdueNews, type PhoneRingingRow } from '../../data/views/day/phone-day'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { clientNews } from '../../data/views/offers/client-news'
@@ -52,16 +52,18 @@ interface KindProps {
 }
 
 function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine }) {
-  const t = useWords(todayWords)
+  const { t, format } = useTexts(todayWords)
   const { match } = useRights()
   const openMatch = useOpenMatch()
-  const invoice = world.invoices.get(suggestedInvoiceIds(line)[0] ?? '')
+  const { kind, invoices } = matchDecision(world, line)
+  const numbers = invoices.map(({ id, number }) => number ?? id)
+  const [a, b] = numbers
   return (
     <Row
       s="sug"
       rings
       title={t('paymentTitle', { name: payerShortName(line.counterparty) })}
-      meta={t('paymentMeta', { number: invoice?.number })}
+      meta={kind === 'either' ? t('paymentMetaEither', { a, b }) : t('paymentMeta', { number: format.list(numbers) })}
       state={t(match ? 'paymentStateYou' : 'paymentStateOther')}
       val={val}
       chev

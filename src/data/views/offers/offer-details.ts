@@ -47,13 +47,11 @@ export function draftContent({ lines }: Offer): {
   return { count: lines.length - suggested, netCents: sumLines(lines).netCents, suggested }
 }
 
-/** What the offer costs without its optional lines, and the quantity that stands for it. */
-export const offeredPrice = ({
-  lines,
-}: Offer): { readonly netCents: number; readonly first: DocumentLine | undefined } => ({
-  netCents: sumLines(lines).netCents,
-  first: lines.find((line) => !line.optional),
-})
+/** What the offer costs without its optional lines, and the line that this is the price of, where it is only one. */
+export function offeredPrice({ lines }: Offer): { readonly netCents: number; readonly only: DocumentLine | undefined } {
+  const certain = lines.filter((line) => !line.optional)
+  return { netCents: sumLines(lines).netCents, only: certain.length === 1 ? certain[0] : undefined }
+}
 
 /** How many lines the client confirmed, of how many; `optional` says whether a chosen one is among them. */
 export function confirmedLines({ lines, confirmation }: Offer): {
