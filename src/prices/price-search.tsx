@@ -1,4 +1,4 @@
-import { type Dictionary, Icon, useWords } from '@kavold/ui'
+import { type Dictionary, Icon, useRootClass, useWords } from '@kavold/ui'
 import { type FormEvent, type KeyboardEvent, type ReactNode, type RefObject, useEffect, useState } from 'react'
 import { useTexts } from '../blocks/format'
 import { useGo } from '../browser/links'
@@ -62,6 +62,7 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
   useEffect(() => {
     if (isStart) field.current?.focus({ preventScroll: true })
   }, [isStart, field])
+  useRootClass('has-price-search')
   const setPrice = ({ id }: PriceItem) => go({ to: '/leistungen', search: { id } })
   const canChoose = (item: PriceItem) => !pricedOnly || item.priceCents !== null
 

@@ -1,4 +1,4 @@
-import { Icon, type IconName, useWords } from '@kavold/ui'
+import { Icon, type IconName, useRootClass, useWords } from '@kavold/ui'
 import type { AskReference } from '../data/views/tuvi/answer-kinds'
 import { type AskTranslator, askWords } from './ask.i18n'
 import type { MentionOption } from './mentions'
@@ -22,6 +22,7 @@ interface MentionListProps {
 /** The records that fit what is being named. The field beside it keeps the focus and hears the keys. */
 export function MentionList({ id, options, activeAt, onChoose }: MentionListProps) {
   const t = useWords(askWords)
+  useRootClass('has-ask-options')
   if (options.length === 0)
     return (
       <p className="ask-options none" role="status" id={id}>

@@ -1,4 +1,4 @@
-import { Button, MainHead } from '@kavold/ui'
+import { Button, MainHead, useRootClass } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
@@ -21,6 +21,7 @@ export default function Gespraeche() {
   const ids = [...waiting, ...documents, ...office].map(({ id }) => id)
   const [selectedId, select] = useSelection(ids, ids[0] ?? '')
   const selected = world.threads.get(selectedId)
+  useRootClass('has-talk-desk', ids.length > 0)
   return (
     <Work
       here={selected && threadTitle(world, selected, t, format)}

@@ -1,4 +1,4 @@
-import { Button, MainHead, useWords } from '@kavold/ui'
+import { Button, MainHead, useRootClass, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import { useWorld } from '../../data/react'
@@ -48,6 +48,7 @@ function Call({ thread }: { readonly thread: Thread }) {
   const world = useWorld()
   const switches = useCallSwitches()
   const protocol = useProtocol(thread.id)
+  useRootClass('has-call')
   const document = callDocumentOf(world, thread)
   const { title, sub } = headKeys(thread, document)
   const call = { world, thread, document, switches }

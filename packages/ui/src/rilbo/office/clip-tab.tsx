@@ -1,7 +1,7 @@
-import { useEffect } from 'react'
 import { classNames } from '../class-names'
 import { Tick } from '../light/tick'
 import type { Props } from '../props'
+import { useRootClass } from '../root-class'
 import { type TuviFace, TuviGlyph } from '../talk/who-chip'
 
 type ClipTabProps = Props<{
@@ -15,11 +15,7 @@ type ClipTabProps = Props<{
 
 /** The assistant's tab at the edge of the page, which makes room for it. */
 export function ClipTab({ count, label, onClick, face, look }: ClipTabProps) {
-  useEffect(() => {
-    const root = document.documentElement
-    root.classList.add('has-clip-tab')
-    return () => root.classList.remove('has-clip-tab')
-  }, [])
+  useRootClass('has-clip-tab')
   return (
     <button
       type="button"

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import type { OverlayId } from '../app'
 import { classNames } from '../class-names'
+import { useRootClass } from '../root-class'
 import { useNoOldToast } from '../toast/toast'
 import { useHeadingId, useOpenOverlay, useOverlay } from './overlay-state'
 import { useFocusTrap } from './use-focus-trap'
@@ -36,6 +37,8 @@ export function OverlayFrame({ kind = 'center', label, sticky, children }: Omit<
   const entering = useEntering(260)
   useFocusTrap(frame, close)
   useNoOldToast()
+  useRootClass('has-overlay')
+  useRootClass('has-drawer', kind === 'right')
   return createPortal(
     <div
       ref={frame}

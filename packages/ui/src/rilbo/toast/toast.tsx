@@ -13,6 +13,7 @@ import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import { keepFocus } from '../overlay/focus'
 import { wholeCodes } from '../parts/whole-codes'
+import { useRootClass } from '../root-class'
 import { standClear } from './stand-clear'
 
 export interface ToastOptions {
@@ -100,6 +101,7 @@ export function Toast() {
   const bar = useRef<HTMLDivElement>(null)
   const goBack = useRef<() => void>(undefined)
   const isAtUndo = useRef(false)
+  useRootClass('has-toast', state.shown)
   useLayoutEffect(() => {
     // The button goes, pressed or in its time: whoever came to it by key goes on where they were.
     if (state.undo || !isAtUndo.current) return
