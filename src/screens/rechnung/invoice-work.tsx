@@ -1,8 +1,9 @@
-import { useWords } from '@kavold/ui'
+import { Button, useWords } from '@kavold/ui'
+import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { invoicePack } from '../../data/views/invoices/invoice-desk'
-import { billedTimeEntries } from '../../data/views/jobs/time'
+import { billedTimeEntries, customersWithUnbilledTime } from '../../data/views/jobs/time'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { TimesheetSheet } from '../../invoices/sheet/timesheet-sheet'
 import { DraftSettings } from './draft-settings'
@@ -23,6 +24,7 @@ export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
   const isFree = isDraft && pack === 'free'
   return (
     <div className="stack invoice-work">
+      {isDraft && pack === 'hours' && <MoreTime world={world} />}
       {isDraft && <DraftSettings invoice={invoice} world={world} />}
       {isFree && <FreeLinesEditor invoice={invoice} />}
       <InvoiceSheet invoice={invoice} world={world} positionsLabel={t('sheetLabel')} />
@@ -31,6 +33,23 @@ export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
       )}
       {isDraft && pack === 'offer' && <OfferSourceTable invoice={invoice} world={world} />}
       {isFree && <AddFreeLine invoice={invoice} />}
+    </div>
+  )
+}
+
+/** The way from a draft to the recorded time that it leaves out. */
+function MoreTime({ world }: Pick<InvoiceWorkProps, 'world'>) {
+  const t = useWords(invoiceScreenWords)
+  const customers = customersWithUnbilledTime(world)
+  if (customers.length === 0) return null
+  return (
+    <div className="actions">
+      <span className="small muted">{t('hoursMore')}</span>
+      {customers.map((id) => (
+        <Button key={id} sm kind="quiet" to={`/rechnung?tab=hours&id=${id}`}>
+          {customerName(world, id)}
+        </Button>
+      ))}
     </div>
   )
 }
