@@ -599,7 +599,7 @@ export const invoiceWords = defineWords({
     lineSentViewed: 'gönderildi: {date}, açıldı',
     moneyTwo: 'ödeme iki faturaya uyuyor',
     lineAlso: '{date} tarihli {amount}, buna da uyuyor: {other}',
-    moneyOr: 'ya da {other} için',
+    moneyOr: 'ödeme buna da uyuyor: {other}',
     moneySplit: 'bölünecek',
     moneyPart: 'bir ödemenin bir kısmı',
     moneyPartial: 'kısmi ödeme geldi',
@@ -712,7 +712,7 @@ export const invoiceWords = defineWords({
     nInvoices: '{n} fatura',
 
     mahnTitle: 'Önizleme: {date} tarihli ihtar listesi',
-    mahnSub: '{n} mektup, her biri kendi adımında, alıcıya ulaşacağı haliyle. Yalnızca burada gönderdiğiniz gider.',
+    mahnSub: '{n} mektup, her biri kendi adımında, alıcıya ulaşacağı hâliyle. Yalnızca burada gönderdiğiniz gider.',
     mahnNone: 'Önizlemenizi bekleyen mektup yok.',
     mahnAlsoLetter: 'Alıcı: {address}, ayrıca mektup olarak',
     mahnLevel: 'Adım: {step}',

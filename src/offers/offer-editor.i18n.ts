@@ -505,7 +505,7 @@ export const offerEditorWords = defineWords({
   tr: {
     // Head and tabs
     title: 'Teklif yazın',
-    sub: 'Sayfa, teklifin müşteriye giden halidir. Kalemler “Hizmetler ve fiyatlar” bölümünden gelir, toplamları kod hesaplar, kâr marjı yalnızca sağda, sayfanın yanında durur.',
+    sub: 'Sayfa, teklifin müşteriye giden hâlidir. Kalemler “Hizmetler ve fiyatlar” bölümünden gelir, toplamları program hesaplar, kâr marjı yalnızca sağda, sayfanın yanında durur.',
     tabsLabel: 'Açık teklifler',
     tabDraft: '{number}, taslak',
     tabSent: '{number}, gönderildi',
@@ -661,9 +661,9 @@ export const offerEditorWords = defineWords({
     // Sum pane
     paneSumTitle: 'Nasıl hesaplanıyor',
     paneSumSub:
-      'Kod tam sentlerle hesaplar: kalem başına miktar çarpı fiyat, sonra tek yuvarlamayla KDV, sonra toplamlar.',
+      'Program tam sentlerle hesaplar: kalem başına miktar çarpı fiyat, sonra tek yuvarlamayla KDV, sonra toplamlar.',
     paneSumSubSmall:
-      'Kod tam sentlerle hesaplar: kalem başına miktar çarpı fiyat, sonra toplam. Küçük işletme kuralında KDV yoktur.',
+      'Program tam sentlerle hesaplar: kalem başına miktar çarpı fiyat, sonra toplam. Küçük işletme kuralında KDV yoktur.',
     sumLabel: 'Kalem başına hesap',
     sumColLine: 'Kalem',
     sumColNet: 'Net',
@@ -674,7 +674,7 @@ export const offerEditorWords = defineWords({
     kvRounding: 'Yuvarlama',
     kvRoundingValue: 'kalem başına bir kez, yarım sent ve üstü yukarı',
     kvWho: 'Kim hesaplıyor',
-    kvWhoValue: 'kod. Hiçbir model sayı yazmaz',
+    kvWhoValue: 'program. Hiçbir model sayı yazmaz',
 
     // Assistant pane
     paneTuviTitle: 'Tuvi ne okudu',
@@ -687,7 +687,7 @@ export const offerEditorWords = defineWords({
     kvPrices: 'Fiyatlar',
     kvPricesValue: '“Hizmetler ve fiyatlar” bölümünden, {date} itibarıyla',
     kvSums: 'Toplamlar',
-    kvSumsValue: 'koddan, ancak siz tıklayınca',
+    kvSumsValue: 'programdan, ancak siz tıklayınca',
     kvLevel: 'Basamak',
     kvLevelValue: 'Kurallar: metninizdeki anahtar sözcükler hizmetlerle eşleştirildi. Model yok',
     kvDataOut: 'Dışarı giden veri',
@@ -723,7 +723,7 @@ export const offerEditorWords = defineWords({
     positionSub: '“Hizmetler ve fiyatlar” bölümünden. Fiyat ve KDV oradan gelir, burada yazılamaz.',
     positionSubSmall: '“Hizmetler ve fiyatlar” bölümünden. Fiyat oradan gelir, burada yazılamaz.',
     positionPriceNote: '{price}, fiyat listesinden; burada değiştirilemez',
-    positionVat: '{rate}, kod kalem başına hesaplar',
+    positionVat: '{rate}, program kalem başına hesaplar',
     positionOnlyYou: 'Yalnızca sizin için',
     positionCost: '{cost}, kâr marjı {pct}',
     positionOptional: 'Seçmeli kalem olarak sunun',

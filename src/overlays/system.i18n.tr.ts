@@ -14,7 +14,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   tagCustomer: 'Müşteri',
   tagService: 'Hizmet',
   areaPayments: 'Ödemeler',
-  areaPaymentsSub: '{n} satır bir kişiyi bekliyor',
+  areaPaymentsSub: '{n} banka satırı bir kişiyi bekliyor',
   areaPaymentsPreview:
     'İşletme hesabı, salt okunur. Öneri: {suggested}, bilinmeyen: {unknown}, gider belgesi eksik: {missing}.',
   areaResults: 'Değerlendirme',
@@ -136,8 +136,8 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   updateReadyLine: 'Yeni bir sürüm hazır.',
   updateNow: 'Şimdi güncelleyin',
   fetchBank: 'Hesabı şimdi güncelleyin',
-  fetchedNone: 'Hesap güncellendi: {time} saatinden beri yeni satır yok.',
-  fetchedSome: 'Hesap güncellendi: {n} yeni satır.',
+  fetchedNone: 'Hesap güncellendi: {time} saatinden beri yeni banka satırı yok.',
+  fetchedSome: 'Hesap güncellendi: {n} yeni banka satırı.',
   waitsOnPhone: 'ağı bekliyor',
 
   // Family of products

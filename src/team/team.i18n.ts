@@ -771,7 +771,7 @@ export const teamWords = defineWords({
     accept: 'Devri kabul edin',
     accepted: 'Kabul edildi. {from} - {to} arasında {name} yerine siz bakarsınız.',
     item_match: 'Ödeme eşleştirme',
-    itemMeta_match: 'Gerekçesiyle öneriler, her satır için damga. Yalnızca eşleştirme yetkisi olan birine',
+    itemMeta_match: 'Gerekçesiyle öneriler, her banka satırı için damga. Yalnızca eşleştirme yetkisi olan birine',
     item_reminders: 'Pazartesi ihtar listesi',
     itemMeta_reminders: 'Tuvi hazırlar, önizlemeden sonra gönderilir',
     item_followUp: 'Teklifleri takip etme',

@@ -29,7 +29,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   rowTuvi_offerAsked: 'teklifle ilgili bir soru yanıt bekliyor',
   rowTuvi_offerExpired: 'teklifin süresi doldu',
   rowTuvi_customerState: 'ödemenin henüz faturası yok',
-  rowTuvi_customerDraft: 'bir fatura taslakta',
+  rowTuvi_customerDraft: 'bir fatura taslağı var',
   rowTuvi_customerOpen: '{n} fatura henüz ödenmedi',
   rowTuvi_customerNone: 'açık bir şey yok',
   unanswered: '{n} yanıtsız',
@@ -145,7 +145,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
     'Teklif {times} açıldı ve {until} tarihine kadar geçerli. “{template}” şablonunuzdan bir takip mesajı taslak olarak hazır.',
   noteCustomerDraft: '{gross} tutarındaki avans faturası taslak; eksik bilgi: {missing}.',
   noteCustomerReady: '{gross} tutarındaki avans faturası taslak ve kesilmeye hazır.',
-  noteCustomerInvoice: '{gross} tutarındaki bir fatura taslakta.',
+  noteCustomerInvoice: '{gross} tutarında bir fatura taslağı var.',
   noteCustomerBank: '{date} tarihli, {amount} tutarındaki banka satırına uyan bir fatura yok.',
   noteCustomerMatch:
     '{date} tarihli, {amount} tutarındaki banka satırı {number} için olabilir. Yalnızca siz eşleştirebilirsiniz.',

@@ -429,7 +429,7 @@ export const messageWords = defineWords({
     quickRound: 'Tura koyun',
     ansRound: 'Ay kapanışı turunda, ilk kalem olarak duruyor.',
     whyRule_payment:
-      'Sürekli görev “Gelen ödemeler”: hesaptaki her yeni satır için faturayı önerir ve neden uyduğunu söyler. Asla eşleştirmez.',
+      'Sürekli görev “Gelen ödemeler”: her yeni banka satırı için faturayı önerir ve neden uyduğunu söyler. Asla eşleştirmez.',
     whySrc_payment: '{date} tarihli banka satırı, fatura {number}',
     whyNext_payment: 'Eşleştirmeyi görün ya da tura koyun',
 

@@ -481,7 +481,7 @@ export const tuviPageWords = defineWords({
 
     stepRead: ({ n }: ValuesFor<'n'>) => `${n} banka satırı okundu`,
     stepReadMeta: 'İşletme hesabı, {from} - {to}, yalnızca okundu.',
-    stepCounted: '{matched} satır eşleşti, {rest} satır eşleşmedi',
+    stepCounted: '{matched} banka satırı eşleşti, {rest} tanesi eşleşmedi',
     stepCountedMeta: 'Kurallar saydı: tutar, açıklama, ödeyen.',
     stepProposals: ({ n }: ValuesFor<'n'>) => `${n} eşleştirme önerildi`,
     stepProposalsMeta: 'Her biri gerekçesiyle, turun ilk kalemleri olarak.',
@@ -570,7 +570,7 @@ export const tuviPageWords = defineWords({
     order_followUpText:
       'Gönderimden {days} gün sonra yanıt yoksa: şablonunuzdan taslak bir takip mesajı. Asla göndermez.',
     order_payments: 'Gelen ödemeler',
-    order_paymentsText: 'Hesaptaki her yeni satırda: faturayı önerir ve neden uyduğunu söyler. Asla eşleştirmez.',
+    order_paymentsText: 'Her yeni banka satırında: faturayı önerir ve neden uyduğunu söyler. Asla eşleştirmez.',
     order_reminders: 'İhtar listesi',
     order_remindersText:
       'Pazartesileri: vadesi geçen her fatura için sıradaki adımı hazırlar. Önizleme ve gönderim sizde kalır.',
@@ -611,7 +611,7 @@ export const tuviPageWords = defineWords({
 
     receiptTitle: 'İşlem kaydı, adım {n}',
     receiptRead: ({ from, to, count }: ValuesFor<'from' | 'to' | 'count'>) =>
-      `Okunan: işletme hesabı, ${from} - ${to}, ${count} satır.`,
+      `Okunan: işletme hesabı, ${from} - ${to}, ${count} banka satırı.`,
     receiptCounted: 'Eşleşti demek, bir kişi eşleştirdi demek. Tuvi yalnızca saydı.',
     kvTool: 'Araç',
     kvToolRead: 'account.read, Ödemeler ekranına tıklamanızla aynı işlem',
@@ -622,9 +622,9 @@ export const tuviPageWords = defineWords({
     kvOutRead: 'yok. Banka satırları Kavold Parvi’den asla çıkmaz',
     kvCost: 'Maliyet',
     kvCounted: 'Sayılan',
-    kvCountedValue: ({ n }: ValuesFor<'n'>) => `${n} satırda damgalı eşleştirme var`,
+    kvCountedValue: ({ n }: ValuesFor<'n'>) => `${n} banka satırında damgalı eşleştirme var`,
     kvOpen: 'Açık',
-    kvOpenValue: 'eşleşmeyen {n} satır: {sug} önerili, {unk} bilinmiyor',
+    kvOpenValue: 'eşleşmeyen {n} banka satırı: {sug} önerili, {unk} bilinmiyor',
     kvEstimated: 'Tahmin edilen',
     kvEstimatedValue: 'hiçbir şey',
   },

@@ -160,7 +160,7 @@ export const offerPhoneWords = defineWords({
     takeAll: 'Hepsini aktarın',
     positions: 'Teklifin kalemleri',
     sumsNote:
-      'Taralı kalemler öneridir ve ancak siz aktarınca sayılır. Kod tam sentlerle hesaplar, her kalemde bir kez yuvarlar.',
+      'Taralı kalemler öneridir ve ancak siz aktarınca sayılır. Program tam sentlerle hesaplar, her kalemde bir kez yuvarlar.',
 
     // Confirming on site
     onSite: 'Müşteri burada onaylasın',

@@ -112,7 +112,7 @@ export const receiptPhoneWords = defineWords({
     doneText:
       '{date} tarihli gider belgesi, {gross}, {category}{job}. Ofiste Gider belgeleri altında duruyor{waits}. Aslı fotoğraflandığı gibi kalır.',
     doneJob: ', iş: {job}',
-    doneWaits: ' ve hesaptaki satırını bekliyor',
+    doneWaits: ' ve banka satırını bekliyor',
     next: 'Sonraki gider belgesini görün',
     moreHead: 'Diğer gider belgeleri',
     moreSub: 'Onay bekliyorlar',

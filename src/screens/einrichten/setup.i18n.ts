@@ -145,8 +145,8 @@ export const setupWords = defineWords({
     kvBrought: 'Buna uyan',
     ownTitle: 'Boş başlayın',
     ownText:
-      'Ofisi, karşı tarafı, konuyu ve belgeyi kendiniz adlandırır ve ilk hizmeti elle girersiniz. Toplamları, KDV’yi ve numara dizilerini ilk satırdan itibaren kod hesaplar; kontrol modeli önce işinizden örnekler ister.',
-    note: 'Sözcükler veridir, kod değil: aynı ekranlar her şablonu taşır. Kendi fiyatlarınızı “Hizmetler ve fiyatlar” bölümüne girersiniz; bir fiyat her zaman bir tarihten itibaren geçerlidir.',
+      'Ofisi, karşı tarafı, konuyu ve belgeyi kendiniz adlandırır ve ilk hizmeti elle girersiniz. Toplamları, KDV’yi ve numara dizilerini ilk satırdan itibaren program hesaplar; kontrol modeli önce işinizden örnekler ister.',
+    note: 'Bir şablon yalnızca sözcükleri değiştirir, ekranları değil. Kendi fiyatlarınızı “Hizmetler ve fiyatlar” bölümüne girersiniz; bir fiyat her zaman bir tarihten itibaren geçerlidir.',
     wordsNote:
       'Bu sürümde bir şablonun sözcükleri, fiyatları ve metinleri yalnızca burada durur; diğer ekranlar içindekileri korur.',
     receiptAmount: 'Belgedeki tutar',

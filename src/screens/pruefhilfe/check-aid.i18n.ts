@@ -399,7 +399,7 @@ export const checkAidWords = defineWords({
     close: 'Schließen',
   },
   tr: {
-    sub: 'Kontrol modeli sabit yanıtlar arasından seçer, Tuvi hazırlar, kod hesaplar, insanlar damgalar. Kurallar ve kontrol modeli kendi ortamımızda çalışır; hiçbiri Kavold Parvi’den çıkmaz.',
+    sub: 'Kontrol modeli sabit yanıtlar arasından seçer, Tuvi hazırlar, program hesaplar, insanlar damgalar. Kurallar ve kontrol modeli kendi ortamımızda çalışır; hiçbiri Kavold Parvi’den çıkmaz.',
     hereTitle: 'Bu sürümde ilk basamak çalışır',
     hereText:
       'Kurallar ve şablonlar hesaplar ve hazırlar. Kontrol modeli ve dil modeli henüz bağlı değil: hiçbir çağrı yapılmaz, bir sayının duracağı yerde “ölçülmedi” yazar. Ayarlarınız saklanır ve bir model bağlanır bağlanmaz geçerli olur.',
@@ -415,7 +415,7 @@ export const checkAidWords = defineWords({
     levelSaid: 'Seçilen basamak: {level}.',
     effectRulesName: 'Kurallar',
     effectRules:
-      'toplamları, KDV’yi, vadeleri, numara dizilerini, yinelenenleri ve belgelerin yollarını kod hesaplar. Kurallar her zaman açıktır.',
+      'toplamları, KDV’yi, vadeleri, numara dizilerini, yinelenenleri ve belgelerin yollarını program hesaplar. Kurallar her zaman açıktır.',
     effectChecksName: 'Kontrol modeli',
     effectChecks:
       'dar sorulara evet, hayır ya da bir seçimle yanıt verir, örneğin “Bu yanıt bir kabul mü, ret mi, yoksa soru mu?” Metin ve rakam yazmaz. Kendi ortamımızda çalışır.',
@@ -456,7 +456,7 @@ export const checkAidWords = defineWords({
     checkSmall_receipt: 'Tedarikçi, tarih, tutar, KDV',
     checkHow_receipt: 'Metin tanıma, sonra kontrol modeli: belgedeki rakamlar arasından seçer',
     checkShows_receipt:
-      'Okuma güveniyle alanlar, tek dokunuş onaylar. Kod, net ile verginin tutara eşit olduğunu kontrol eder',
+      'Okuma güveniyle alanlar, tek dokunuş onaylar. Program, net ile verginin tutara eşit olduğunu kontrol eder',
     check_payment: 'Ödemeyi faturayla eşleştirme',
     checkSmall_payment: 'Tutar, açıklamadaki numara, ödeyen',
     checkHow_payment: 'Kurallar. Serbest açıklamada kontrol modeli, ödeyenin açık faturaları arasından bir seçim',
@@ -498,7 +498,7 @@ export const checkAidWords = defineWords({
     work_receipts: 'Gider belgeleri ve ödemeler',
     workMeta_receipts: 'Gerekçe ve okuma güveniyle öneriler',
     work_stamps: 'Fatura kesme, eşleştirme, ay kapatma',
-    workMeta_stamps: 'asla: kod hesaplar, bir kişi damgalar',
+    workMeta_stamps: 'asla: program hesaplar, bir kişi damgalar',
     cell_offers_read: 'Teklifleri okuma',
     cell_offers_prepare: 'Kalem hazırlama',
     cell_offers_execute: 'Tıklayınca kalem aktarma',
@@ -539,7 +539,7 @@ export const checkAidWords = defineWords({
     never2:
       'Gider belgesi görüntüleri ve klasördeki belgeler: yalnızca kendi ortamımızdaki metin tanıma ve kontrol modeli.',
     never3:
-      'Müşteri adları: dil modeli çağrılmadan önce rollerle değiştirilir. Tutarlar: kodun doldurduğu alanlar olarak.',
+      'Müşteri adları: dil modeli çağrılmadan önce rollerle değiştirilir. Tutarlar: programın doldurduğu alanlar olarak.',
     never4: 'Alış fiyatları ve kâr marjları.',
 
     sparsamTitle: 'Tutumlu',
