@@ -1,5 +1,6 @@
 import { Chip, defineWords, useWords } from '@kavold/ui'
 import type { ReactNode } from 'react'
+import './specimen.css'
 
 const specimenWords = defineWords({
   en: { chip: 'Example' },
@@ -12,7 +13,8 @@ export function SpecimenLine({ children }: { readonly children: ReactNode }) {
   const t = useWords(specimenWords)
   return (
     <p className="small specimen">
-      <Chip>{t('chip')}</Chip> {children}
+      <Chip>{t('chip')}</Chip>
+      <span>{children}</span>
     </p>
   )
 }
