@@ -350,16 +350,16 @@ export const invoiceWords = defineWords({
     subOpen: oneOr('1 Rechnung über {sum} ist offen.', '{n} Rechnungen sind offen, zusammen {sum}.'),
     subNone: 'Keine Rechnung ist offen.',
     subPayments: oneOr(
-      'Eine Zahlung über {sum} ist schon da und wartet darauf, dass du sie zuordnest.',
-      '{n} Zahlungen, zusammen {sum}, sind schon da und warten darauf, dass du sie zuordnest.',
+      'Eine Zahlung über {sum} ist da und wartet auf die Zuordnung.',
+      '{n} Zahlungen, zusammen {sum}, sind da und warten auf die Zuordnung.',
     ),
     subOverdue: ({ n, ready }: Overdue) =>
       `${Number(n) === 1 ? 'Eine Rechnung ist' : `${n} Rechnungen sind`} überfällig; ${
         Number(ready) === 0
           ? 'Tuvi bereitet die nächste Stufe vor, sobald die Frist um ist'
           : Number(ready) === Number(n)
-            ? 'die nächste Mahnstufe liegt als Entwurf bereit'
-            : `für ${ready} liegt die nächste Mahnstufe als Entwurf bereit`
+            ? 'die nächste Mahnung liegt bereit'
+            : `für ${ready} liegt die nächste Mahnung bereit`
       }.`,
     tabsLabel: 'Rechnungen',
     tabInvoices: 'Rechnungen',

@@ -548,7 +548,7 @@ export const folderWords = defineWords({
     valueLeft: '{n} gün kaldı',
     valueDays: '{n} gün',
     valueAgo: '{n} gündür',
-    valueSince: '{year} yılından beri',
+    valueSince: 'kayıt: {year}',
     sharesTitle: 'Paylaşılanlar ve istenenler',
     sharesSub: 'Kim hangi belgeleri istiyor veya aldı, bağlantı ne zaman açıldı',
     sharesEmpty: 'Henüz paylaşılan veya istenen bir şey yok.',

@@ -318,7 +318,7 @@ export const receiptsWords = defineWords({
   },
   tr: {
     title: 'Gider belgeleri',
-    sub: 'Harcadığınız her şey, gider belgesiyle birlikte: fotoğraflanmış veya e-postayla iletilmiş. Kavold Parvi tedarikçiyi, tarihi, tutarı ve KDV’yi okur, siz onaylarsınız. Gider belgesi olmayan gider burada “eksik” görünür, asla sıfır sayılmaz.',
+    sub: 'Harcadığınız her şey, gider belgesiyle: fotoğraf ya da e-posta. Kavold Parvi okur, siz onaylarsınız. Belgesi olmayan gider burada “eksik” görünür, asla sıfır sayılmaz.',
     add: 'Gider belgesi ekleyin',
     review: 'Belgeleri kontrol edin',
     inspector: 'Seçilen gider belgesi',

@@ -217,7 +217,7 @@ export const tuviPageWords = defineWords({
   },
   de: {
     title: 'Tuvi',
-    sub: 'Der Geselle im Büro. Tuvi meldet sich, wenn etwas dich braucht, bleibt an Angeboten und Rechnungen dran und bereitet vor. Tuvi tippt keine Zahl, stellt nichts aus, ordnet keine Zahlung zu und sendet nichts ohne deine Vorschau.',
+    sub: 'Der Geselle im Büro: meldet sich, wenn etwas dich braucht, bleibt dran und bereitet vor. Tuvi tippt keine Zahl, stellt nichts aus, ordnet nichts zu und sendet nichts ohne deine Vorschau.',
     shift: 'Heutige Schicht',
     allowed: 'Was Tuvi darf',
     inspector: 'Schicht und Nachweise',

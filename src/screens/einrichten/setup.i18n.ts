@@ -66,7 +66,7 @@ export const setupWords = defineWords({
     step2: 'Briefpapier und Konto',
     step3: 'Erstes Angebot',
     title: 'Wie arbeitest du?',
-    sub: 'Die Vorlage zeigt Wörter, Preise und Texte für Dokumente, die zu deinem Gewerk passen. Sie lässt sich später ändern, ohne dass sich ein gesendetes Angebot oder eine ausgestellte Rechnung ändert. Drei Schritte, fünf Minuten.',
+    sub: 'Die Vorlage zeigt Wörter, Preise und Texte, die zu deinem Gewerk passen. Du kannst sie später ändern; Gesendetes und Ausgestelltes bleibt, wie es ist. Drei Schritte, fünf Minuten.',
     next: 'Weiter',
     current: 'Jetzt eingestellt: {template}, {size}.',
     sizeLabel: 'Du arbeitest',

@@ -29,7 +29,7 @@ export const conflictWords = defineWords({
   },
   de: {
     title: 'Zwei Fassungen',
-    sub: 'Das Angebot für {customer} wurde im Büro und auf dem Telefon geändert, während das Telefon kein Netz hatte. Positionen und Beträge werden nie still zusammengeführt. Beide Fassungen bleiben gespeichert, eine Person wählt.',
+    sub: 'Das Angebot für {customer} wurde im Büro und auf dem Telefon ohne Netz geändert. Nichts wird still zusammengeführt: Beide Fassungen bleiben gespeichert, eine Person wählt.',
     example:
       'So sieht die Wahl aus, wenn zwei Personen dasselbe Angebot ändern und ein Gerät kein Netz hat. In dieser Version arbeitet das Telefon ohne Netz nicht an Angeboten: die Fassung des Telefons ist ein Beispiel, und der Stempel gilt nur auf dieser Seite.',
     comparison: 'Die zwei Fassungen des Angebots',

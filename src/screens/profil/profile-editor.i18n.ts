@@ -93,7 +93,7 @@ export const profileEditorWords = defineWords({
   },
   de: {
     title: 'Profil',
-    sub: 'Die öffentliche Seite von {firm}: Leistungen, Gebiet, Nachweise und wie man euch erreicht. Hier bearbeitest du sie, die Vorschau zeigt, was Besucher sehen. Öffentlich wird eine Änderung erst mit deinem Klick.',
+    sub: 'Die öffentliche Seite von {firm}: Leistungen, Gebiet, Nachweise, Kontakt. Die Vorschau zeigt, was Besucher sehen. Öffentlich wird eine Änderung erst mit deinem Klick.',
     view: 'Seite ansehen',
     saveDraft: 'Entwurf speichern',
     draftSaved: 'Entwurf gespeichert. Die Seite, die Besucher lesen, ist unverändert.',

@@ -265,7 +265,7 @@ export const invoiceScreenWords = defineWords({
 
   de: {
     title: 'Rechnung',
-    sub: 'Ein Blatt entsteht aus dem, was bestätigt wurde, oder aus erfasster Zeit. Das Programm rechnet die Summen aus. Ausgestellt wird mit dem Stempel; danach trägt das Blatt eine Nummer, eine Zeit und eine Prüfsumme und ändert sich nie mehr.',
+    sub: 'Das Blatt entsteht aus Bestätigtem oder aus erfasster Zeit, das Programm rechnet die Summen. Mit dem Stempel bekommt es Nummer, Zeit und Prüfsumme und ändert sich nie mehr.',
     inspector: 'Prüfung vor dem Ausstellen',
     notFound: 'Diese Rechnung gibt es nicht.',
     toInvoices: 'Zu den Rechnungen',

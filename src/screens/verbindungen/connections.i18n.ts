@@ -100,7 +100,7 @@ export const connectionWords = defineWords({
   },
   de: {
     title: 'Verbindungen',
-    sub: 'Die Programme und Konten, mit denen Kavold Parvi Daten austauscht. Jede Verbindung sagt, was hereinkommt, was hinausgeht und was nie fließt. Eine Verbindung gilt erst, wenn eine Person sie angenommen hat; eine gestörte ändert nie das Licht eines Dokuments.',
+    sub: 'Womit Kavold Parvi Daten austauscht: was hereinkommt, was hinausgeht und was nie fließt. Eine Verbindung gilt, sobald eine Person sie annimmt; eine gestörte ändert kein Licht eines Dokuments.',
     boardSub: 'Herein, hinaus, nie. Letzter Lauf, und was eine Antwort braucht',
     tableLabel: 'Verbindungen und ihre Richtungen',
     colConnection: 'Verbindung',
@@ -199,7 +199,7 @@ export const connectionWords = defineWords({
   },
   tr: {
     title: 'Bağlantılar',
-    sub: 'Kavold Parvi ile veri alışverişi yapan programlar ve hesaplar. Her bağlantı neyin geldiğini, neyin gittiğini ve neyin asla akmadığını söyler. Bir bağlantı ancak bir kişi kabul edince geçerli olur; aksayan bir bağlantı hiçbir dokümanın ışığını değiştirmez.',
+    sub: 'Kavold Parvi ile veri alışverişi yapanlar: ne gelir, ne gider, ne asla akmaz. Bağlantı ancak bir kişi kabul edince geçerli olur; aksayan bir bağlantı hiçbir dokümanın ışığını değiştirmez.',
     boardSub: 'Gelen, giden, asla akmayan. Son çalışma ve yanıt bekleyenler',
     tableLabel: 'Bağlantılar ve yönleri',
     colConnection: 'Bağlantı',
