@@ -15,7 +15,8 @@ import './root.css'
 
 /** What stands around every screen. */
 export function AppRoot() {
-  const { repository } = useRouteContext({ from: '__root__' })
+  // Only this: the rest of the context is a new one with every address.
+  const repository = useRouteContext({ from: '__root__', select: (context) => context.repository })
   useNoStrayClicks()
   return (
     <AppProviders>

@@ -1,6 +1,8 @@
 import { TopBar, type TopBarProps, useOverlay, useWords } from '@kavold/ui'
+import { memo } from 'react'
 import { useTexts } from '../blocks/format'
-import { useShellName } from '../browser/place'
+import { useScreenData, useShellName } from '../browser/place'
+import { titleWords } from '../browser/titles.i18n'
 import { usePerson, useStand, useWorld } from '../data/react'
 import { overdueWithReminderCount } from '../data/views/day/nav-counts'
 import { deriveHints, hintsForPerson, unreadWaitingCount } from '../data/views/hints/hints'
@@ -8,8 +10,31 @@ import { useDemoState } from '../states/demo-state'
 import { stateWords } from '../states/states.i18n'
 import { shellWords } from './shell.i18n'
 
-/** Where one is, and what is at hand everywhere. In the settings nothing rings. */
-export function DeskTopBar({ crumbs }: Pick<TopBarProps, 'crumbs'>) {
+export interface PathProps {
+  /** Names the record that is open, where that says more than the screen's title. An empty text leaves the area alone. */
+  readonly here?: string | undefined
+  /** The record that is chosen when one goes back to the area. */
+  readonly areaId?: string | undefined
+}
+
+/** The way to the screen: the area under which the route table has it, and the screen or its record. */
+function useCrumbs({ here, areaId }: PathProps) {
+  const titles = useWords(titleWords)
+  const { screen = 'start', nav, parent } = useScreenData()
+  const isArea = !nav || !parent
+  const area = isArea ? screen : parent
+  const place = here ?? (isArea ? '' : titles(screen))
+  const path = `/${area === 'settings' ? 'vorlagen' : area}` as const
+  const way = { label: titles(area), to: areaId === undefined ? path : (`${path}?id=${areaId}` as const) }
+  return place ? [way, { label: place }] : [way]
+}
+
+/**
+ * Where one is, and what is at hand everywhere. In the settings nothing rings. It stays as it is while one chooses among
+ * the records of a screen.
+ */
+export const DeskTopBar = memo(function DeskTopBar(path: PathProps) {
+  const crumbs = useCrumbs(path)
   const t = useWords(shellWords)
   const states = useWords(stateWords)
   const { open } = useOverlay()
@@ -33,7 +58,7 @@ export function DeskTopBar({ crumbs }: Pick<TopBarProps, 'crumbs'>) {
       {...(useShellName() === 'office' && ringing)}
     />
   )
-}
+})
 
 /** The colleagues who are here too, the assistant's drafts and the news. */
 function useRinging(): Pick<TopBarProps, 'presence' | 'tuvi' | 'hints'> {

@@ -1,5 +1,5 @@
 import { Button, Icon, StatusLight, useToast, useWords, wholeCodes } from '@kavold/ui'
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { useFormat, useTexts } from '../blocks/format'
 import { useScreen } from '../browser/place'
 import { useSetOnline, useStand, useWorld } from '../data/react'
@@ -17,7 +17,7 @@ import { stateWords } from './states.i18n'
 type NoticePlace = 'office' | 'phone' | 'public'
 
 /** What every shell says above its screen about the state that is shown. */
-export function StateNotices({ place = 'office' }: { readonly place?: NoticePlace }) {
+export const StateNotices = memo(function StateNotices({ place = 'office' }: { readonly place?: NoticePlace }) {
   const t = useWords(stateWords)
   const state = useDemoState()
   const screen = useScreen()
@@ -30,7 +30,7 @@ export function StateNotices({ place = 'office' }: { readonly place?: NoticePlac
       {state === 'conflict' && <ConflictNotice phone={place === 'phone'} />}
     </>
   )
-}
+})
 
 /** Names the state, with the way back. Without a network the offline notice stands in its place. */
 function LensBar({ extra }: { readonly extra?: ReactNode }) {
