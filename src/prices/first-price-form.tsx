@@ -3,7 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { PriceItem } from '../data/records/price-book'
-import { parseMoney } from '../data/values/amounts'
+import { typedMoney } from '../data/values/amounts'
 import type { CivilDate } from '../data/values/dates'
 import { priceBookWords } from './price-book.i18n'
 import './price-book.css'
@@ -18,7 +18,7 @@ export function FirstPriceForm({ item, today }: FirstPriceFormProps) {
   const { t, format } = useTexts(priceBookWords)
   const run = useRun()
   const [price, setPrice] = useState('')
-  const cents = parseMoney(price, format.lang) ?? 0
+  const cents = typedMoney(price, format.lang) ?? 0
 
   const submit = (event: FormEvent) => {
     event.preventDefault()

@@ -4,7 +4,7 @@ import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import { priceOn, priceSince } from '../data/records/history'
 import type { PriceItem } from '../data/records/price-book'
-import { parseMoney } from '../data/values/amounts'
+import { typedMoney } from '../data/values/amounts'
 import type { CivilDate } from '../data/values/dates'
 import { defaultValidFrom, nextPlannedPrice } from '../data/views/prices/price-book'
 import { priceBookWords } from './price-book.i18n'
@@ -25,7 +25,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
   const planned = nextPlannedPrice(item, today)
   const [price, setPrice] = useState(() => format.decimal(planned?.cents ?? priceOn(item, today) ?? 0))
   const [from, setFrom] = useState(planned?.from ?? defaultValidFrom(today))
-  const cents = parseMoney(price, format.lang) ?? 0
+  const cents = typedMoney(price, format.lang) ?? 0
   const isPast = from < today
   const isHeld = sentNumbers.length > 0
   const held = heldCents === undefined ? t('ownPrice') : format.money(heldCents)

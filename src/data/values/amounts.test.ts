@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { marginPermille, parseMoney, roundDiv } from './amounts'
+import { isCountablePrice, marginPermille, parseMoney, roundDiv, typedMoney } from './amounts'
 
 test.each([
   [5, 2, 3],
@@ -50,4 +50,9 @@ test.each([
 
 test('only English groups thousands with a comma alone', () => {
   expect([parseMoney('1,250', 'en'), parseMoney('1,250', 'de'), parseMoney('1,25', 'en')]).toEqual([125_000, null, 125])
+})
+
+test('an amount beyond counting is typed for the rules to refuse, while a text stays no amount', () => {
+  const cents = typedMoney('99999999999999')
+  expect([Number.isSafeInteger(cents), isCountablePrice(cents ?? 0), typedMoney('much')]).toEqual([true, false, null])
 })

@@ -61,9 +61,10 @@ function decimalMark(text: string): number {
 
 /**
  * The cents of an amount that a person typed, in the German or the English way; null when it is none. With the language
- * of the screen it is also read where only that can tell.
+ * of the screen it is also read where only that can tell. One beyond counting becomes the largest number, so that the
+ * rules refuse it for its size.
  */
-export function parseMoney(text: string, language?: Language): number | null {
+export function typedMoney(text: string, language?: Language): number | null {
   const typed = text.replace(/[\s€]/g, '').replace(/^\+/, '')
   const isEnglish = englishAmount.test(typed) || (language === 'en' && englishThousands.test(typed))
   const amount = isEnglish ? typed.replaceAll(',', '') : typed
@@ -71,6 +72,11 @@ export function parseMoney(text: string, language?: Language): number | null {
   const whole = amount.slice(0, mark).replaceAll('.', '')
   const decimals = amount.slice(mark + 1)
   if (whole + decimals === '' || !/^\d*$/.test(whole) || !/^\d{0,2}$/.test(decimals)) return null
-  const cents = Number(whole) * 100 + Number(decimals.padEnd(2, '0'))
-  return Number.isSafeInteger(cents) ? cents : null
+  return Math.min(Number(whole) * 100 + Number(decimals.padEnd(2, '0')), Number.MAX_SAFE_INTEGER)
+}
+
+/** The same, where an amount beyond counting is none. */
+export function parseMoney(text: string, language?: Language): number | null {
+  const cents = typedMoney(text, language)
+  return cents === Number.MAX_SAFE_INTEGER ? null : cents
 }
