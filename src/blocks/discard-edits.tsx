@@ -1,4 +1,4 @@
-import { Button, useToast, useWords } from '@kavold/ui'
+import { Button, keepFocusAfter, useToast, useWords } from '@kavold/ui'
 import { discardWords } from './discard-edits.i18n'
 
 interface DiscardEditsProps {
@@ -12,7 +12,9 @@ export function DiscardEdits({ discard, restore }: DiscardEditsProps) {
   const t = useWords(discardWords)
   const toast = useToast()
   const press = () => {
+    const goOn = keepFocusAfter(window.event)
     discard()
+    goOn()
     toast(t('discarded'), { undo: restore })
   }
   return (

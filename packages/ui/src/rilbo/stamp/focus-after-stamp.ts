@@ -27,7 +27,8 @@ const isFocusLost = () => document.activeElement === document.body || document.a
 
 function placesAround(control: Element): HTMLElement[] {
   const place =
-    control.closest<HTMLElement>('[data-round]') ?? control.closest<HTMLElement>('[data-decision], tr, main')
+    control.closest<HTMLElement>('[data-round]') ??
+    control.closest<HTMLElement>('[data-decision], tr, [role=dialog], main')
   return place ? [place, ...(place.parentElement ? placesAround(place.parentElement) : [])] : []
 }
 
