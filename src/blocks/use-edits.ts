@@ -1,6 +1,6 @@
 import { type Kept, useKept } from './kept'
 
-/** What a person has changed of a stored record, until it is saved or discarded. */
+/** What a person has changed of a stored record, or filled into an empty form, until it is saved or discarded. */
 export function useEdits<T extends object>(stored: T, kept: Kept<T | undefined>, key?: string) {
   const [edits, setEdits] = useKept(kept, key)
   const edited = edits ?? stored

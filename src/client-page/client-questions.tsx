@@ -10,8 +10,9 @@ import {
   useWords,
   WhoChip,
 } from '@kavold/ui'
-import { useId, useState } from 'react'
+import { useId } from 'react'
 import { type Format, useFormat, useTexts } from '../blocks/format'
+import { createKept, useKept } from '../blocks/kept'
 import { useRun } from '../data/react'
 import { reminderSteps } from '../data/records/invoices'
 import type { TrailEntry } from '../data/records/lines'
@@ -99,12 +100,15 @@ function ClientMessage({ world, entry, mine, isAwaitingAnswer, hasMail }: Client
   )
 }
 
+/** What the client began to ask about each document. */
+const keptQuestion = createKept('')
+
 type AskFormProps = Pick<ClientQuestionsProps, 'world' | 'kind' | 'about'> & Pick<ClientMessageProps, 'hasMail'>
 
 function AskForm({ world, kind, about, hasMail }: AskFormProps) {
   const t = useWords(clientPageWords)
   const run = useRun()
-  const [question, setQuestion] = useState('')
+  const [question, changeQuestion] = useKept(keptQuestion, about)
   const firm = world.workspace.name
 
   const ask = async () => {
@@ -113,7 +117,7 @@ function AskForm({ world, kind, about, hasMail }: AskFormProps) {
       say: t('asked', { firm }),
       undoable: false,
     })
-    if (entry) setQuestion('')
+    if (entry) changeQuestion(() => '')
   }
 
   return (
@@ -123,7 +127,7 @@ function AskForm({ world, kind, about, hasMail }: AskFormProps) {
       placeholder={t(hasMail ? 'askPlaceholder' : 'askPlaceholderHere')}
       to={t('askTo', { owner: ownerOf(world)?.name, firm })}
       value={question}
-      onChange={setQuestion}
+      onChange={(written) => changeQuestion(() => written)}
       onSubmit={ask}
       submitLabel={t('askSend')}
       tools={[]}

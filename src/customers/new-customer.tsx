@@ -1,6 +1,8 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
+import { createKept } from '../blocks/kept'
+import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import { findCustomerByName } from '../data/records/customers'
 import { tidy } from '../data/values/tidy'
@@ -13,18 +15,27 @@ declare module '@kavold/ui/core' {
   }
 }
 
-const untyped: CustomerFields = { name: '', kind: 'company', street: '', city: '', salutation: 'ms' }
-const untypedContact: ContactFields = { name: '', role: '', email: '' }
+type TypedCustomer = CustomerFields & { readonly contact: ContactFields }
 
-/** Adds a customer with one person to talk to. What was typed outlives its closing, until the customer is added. */
+const untyped: TypedCustomer = {
+  name: '',
+  kind: 'company',
+  street: '',
+  city: '',
+  salutation: 'ms',
+  contact: { name: '', role: '', email: '' },
+}
+
+const keptTyped = createKept<TypedCustomer | undefined>(undefined)
+
+/** Adds a customer with one person to talk to. */
 export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: string) => void }) {
   const t = useWords(customersWords)
   const { close } = useOverlay()
   const run = useRun()
   const customers = useWorld((world) => world.customers)
-  const [typed, setTyped] = useState(untyped)
-  const [contact, setContact] = useState(untypedContact)
-  const change = (changes: Partial<CustomerFields>) => setTyped({ ...typed, ...changes })
+  const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
+  const { contact } = typed
   const existing = findCustomerByName(customers, typed.name)
   const isReady = tidy(typed.name) !== '' && tidy(contact.name) !== '' && !existing
 
@@ -35,12 +46,11 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
   const create = async (event: FormEvent) => {
     event.preventDefault()
     if (!isReady) return
-    const created = await run(({ commands }) => commands.customers.create({ ...typed, contact }), {
+    const created = await run(({ commands }) => commands.customers.create(typed), {
       say: t('created', { name: tidy(typed.name) }),
     })
     if (!created) return
-    setTyped(untyped)
-    setContact(untypedContact)
+    drop()
     show(created.id)
   }
   return (
@@ -73,7 +83,7 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
         <AddressFields typed={typed} change={change} />
         <ContactFieldset
           contact={contact}
-          onChange={(changes) => setContact({ ...contact, ...changes })}
+          onChange={(changes) => change({ contact: { ...contact, ...changes } })}
           salutation={{ typed, change }}
         />
       </DialogForm>

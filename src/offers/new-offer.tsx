@@ -1,6 +1,8 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
+import { createKept } from '../blocks/kept'
+import { useEdits } from '../blocks/use-edits'
 import { useGo } from '../browser/links'
 import { CustomerField } from '../customers/customer-field'
 import { useRun, useWorld } from '../data/react'
@@ -14,6 +16,8 @@ declare module '@kavold/ui/core' {
   }
 }
 
+const keptTyped = createKept<{ readonly customer: string; readonly title: string } | undefined>(undefined)
+
 /** Asks whom a new offer is for, and opens the draft. `proposed` is the customer that is chosen at first. */
 export function NewOfferOverlay({ proposed }: { readonly proposed?: string | undefined }) {
   const t = useWords(offersWords)
@@ -21,15 +25,17 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
   const run = useRun()
   const go = useGo()
   const all = useWorld((world) => world.customers)
-  // Kept here, outside the overlay, so that the choice outlives its closing.
-  const [customer, setCustomer] = useState(() => proposed ?? all.keys().next().value ?? '')
+  const untyped = { customer: proposed ?? all.keys().next().value ?? '', title: '' }
+  const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
 
-  const create = async (event: FormEvent<HTMLFormElement>) => {
+  const create = async (event: FormEvent) => {
     event.preventDefault()
-    const typed = tidy(String(new FormData(event.currentTarget).get('title')))
-    const title = typed === '' ? {} : { title: text3Same(typed) }
-    const offer = await run(({ commands }) => commands.offers.createDraft(customer, title))
+    const title = tidy(typed.title)
+    const offer = await run(({ commands }) =>
+      commands.offers.createDraft(typed.customer, title === '' ? {} : { title: text3Same(title) }),
+    )
     if (!offer) return
+    drop()
     close()
     go({ to: '/angebot', search: { id: offer.id } })
   }
@@ -46,12 +52,18 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
           autoFocus
           label={t('filter')}
           customers={[...all.values()]}
-          chosen={customer}
-          onChoose={setCustomer}
+          chosen={typed.customer}
+          onChoose={(customer) => change({ customer })}
         />
         <label>
           {t('createFor')}
-          <input type="text" name="title" placeholder={t('createForExample')} autoComplete="off" />
+          <input
+            type="text"
+            placeholder={t('createForExample')}
+            autoComplete="off"
+            value={typed.title}
+            onChange={({ target }) => change({ title: target.value })}
+          />
         </label>
       </DialogForm>
     </Overlay>

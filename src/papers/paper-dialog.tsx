@@ -1,8 +1,10 @@
 import { Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
+import { createKept } from '../blocks/kept'
 import { Switch } from '../blocks/switch'
+import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import type { Paper } from '../data/records/papers'
 import { type CivilDate, stampDate } from '../data/values/dates'
@@ -43,6 +45,9 @@ interface TypedPaper {
   readonly fileName: string
 }
 
+/** What was typed of each paper's new version, and of a new paper, outlives the dialog. */
+const keptTyped = createKept<TypedPaper | undefined>(undefined)
+
 const endsBeforeStart = ({ issuedOn, expires, validUntil }: TypedPaper) =>
   expires && validUntil !== '' && validUntil < issuedOn
 
@@ -53,20 +58,13 @@ const isNamed = ({ title, issuer }: TypedPaper) => tidy(title) !== '' && tidy(is
 
 function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   const { t, format } = useTexts(folderWords)
-  const [typed, setTyped] = useState<TypedPaper>({
-    title: '',
-    issuer: '',
-    issuedOn: today,
-    expires: true,
-    validUntil: '',
-    fileName: '',
-  })
-  const change = (changes: Partial<TypedPaper>) => setTyped({ ...typed, ...changes })
+  const untyped: TypedPaper = { title: '', issuer: '', issuedOn: today, expires: true, validUntil: '', fileName: '' }
+  const { edited: typed, change, drop } = useEdits(untyped, keptTyped, paper?.id)
   const isComplete = hasItsDates(typed) && (paper !== undefined || isNamed(typed))
   const save = useSavePaper(paper, onAdded)
-  const submit = (event: FormEvent) => {
+  const submit = async (event: FormEvent) => {
     event.preventDefault()
-    if (isComplete) void save(typed)
+    if (isComplete && (await save(typed))) drop()
   }
   return (
     <DialogForm
@@ -87,7 +85,7 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   )
 }
 
-/** Saves what was typed and closes the dialog. A refusal leaves it open. */
+/** Saves what was typed and closes the dialog. A refusal leaves it open, and gives false. */
 function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProps['onAdded']) {
   const { t, format } = useTexts(folderWords)
   const run = useRun()
@@ -97,17 +95,19 @@ function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProp
     const input = { issuedOn, validUntil, fileName }
     if (paper) {
       const say = t('replaceSaid', { title: format.text(paper.title) })
-      if (await run(({ commands }) => commands.papers.replace(paper.id, input), { say })) close()
-      return
+      const replaced = await run(({ commands }) => commands.papers.replace(paper.id, input), { say })
+      if (replaced) close()
+      return replaced !== null
     }
     const named = { title: tidy(title) }
     const say = validUntil
       ? t('addSaid', { ...named, date: format.date(validUntil, 'numeric') })
       : t('addSaidNoExpiry', named)
     const added = await run(({ commands }) => commands.papers.add({ ...input, title, issuer }), { say })
-    if (!added) return
+    if (!added) return false
     close()
     onAdded(added.id)
+    return true
   }
 }
 

@@ -1,11 +1,13 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
+import { createKept } from '../blocks/kept'
+import { useEdits } from '../blocks/use-edits'
 import { useRights, useRun, useWorld } from '../data/react'
 import { vatRates } from '../data/records/figures'
 import { type PriceItemKind, priceItemKinds, unitOfKind } from '../data/records/price-book'
-import { parseMoney } from '../data/values/amounts'
+import { typedMoney } from '../data/values/amounts'
 import { normalizeName } from '../data/values/names'
 import { tidy } from '../data/values/tidy'
 import { longUnit, perUnit, type Unit } from '../documents/units'
@@ -29,19 +31,20 @@ interface TypedItem {
 
 const untyped: TypedItem = { kind: 'hour', name: '', unit: 'hour', price: '', vatBp: 1900, cost: '', note: '' }
 
-/** Adds a service or an article to the price book. What was typed outlives its closing, until the item is added. */
+const keptTyped = createKept<TypedItem | undefined>(undefined)
+
+/** Adds a service or an article to the price book. */
 export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: string) => void }) {
   const { t, format } = useTexts(priceBookWords)
   const { close } = useOverlay()
   const run = useRun()
   const priceBook = useWorld((world) => world.priceBook)
-  const [typed, setTyped] = useState(untyped)
-  const change = (changes: Partial<TypedItem>) => setTyped({ ...typed, ...changes })
+  const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
 
   const name = normalizeName(typed.name)
   const existing = [...priceBook.values()].find((item) => normalizeName(format.text(item.name)) === name)
-  const priceCents = parseMoney(typed.price, format.lang) ?? 0
-  const costCents = parseMoney(typed.cost, format.lang)
+  const priceCents = typedMoney(typed.price, format.lang) ?? 0
+  const costCents = typedMoney(typed.cost, format.lang)
   const isCostRead = tidy(typed.cost) === '' || costCents !== null
   const isReady = name !== '' && priceCents > 0 && isCostRead && !existing
 
@@ -54,7 +57,7 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
       say: t('created', said),
     })
     if (!created) return
-    setTyped(untyped)
+    drop()
     close()
     onCreated(created.id)
   }

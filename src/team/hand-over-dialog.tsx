@@ -9,8 +9,9 @@ import {
   useOverlay,
   useWords,
 } from '@kavold/ui'
-import { useState } from 'react'
 import { useTexts } from '../blocks/format'
+import { createKept } from '../blocks/kept'
+import { useEdits } from '../blocks/use-edits'
 import { usePerson, useRun, useWorld } from '../data/react'
 import type { CoverItem, Person } from '../data/records/people'
 import type { World } from '../data/records/world'
@@ -53,29 +54,24 @@ function firstTyped(world: World): TypedCover {
   return { start, end: addDays(start, 2), reason: '', note: '', kept: ['closeMonth'] }
 }
 
-/** Hands tasks to a colleague for a period. What was typed outlives the dialog's closing. */
+/** What each person typed outlives the dialog, until it is handed over. */
+const keptTyped = createKept<TypedCover | undefined>(undefined)
+
+/** Hands tasks to a colleague for a period. */
 export function HandOverOverlay() {
   const t = useWords(teamWords)
   const world = useWorld()
   const giver = usePerson()
-  const [typed, setTyped] = useState(() => firstTyped(world))
+  const edits = useEdits(firstTyped(world), keptTyped, giver)
+  const { to, start, end } = edits.edited
   const recipients = coverRecipients(world, giver)
-  const recipient =
-    recipients.find(({ id }) => id === typed.to) ?? likelyRecipient(world, giver, typed.start, typed.end)
+  const recipient = recipients.find(({ id }) => id === to) ?? likelyRecipient(world, giver, start, end)
   return (
     <Overlay id="ov-uebergabe">
       <Dialog wide>
         <DialogHead title={t('handoverTitle')} sub={t('handoverSub')} />
         {recipient ? (
-          <HandOverForm
-            world={world}
-            giver={giver}
-            recipients={recipients}
-            recipient={recipient}
-            typed={typed}
-            change={(changes) => setTyped({ ...typed, ...changes })}
-            setTyped={setTyped}
-          />
+          <HandOverForm world={world} giver={giver} recipients={recipients} recipient={recipient} edits={edits} />
         ) : (
           <p className="small muted">{t('handoverNobody')}</p>
         )}
@@ -89,13 +85,12 @@ interface FormProps {
   readonly giver: string
   readonly recipients: readonly Person[]
   readonly recipient: Person
-  readonly typed: TypedCover
-  readonly change: (changes: Partial<TypedCover>) => void
-  readonly setTyped: (typed: TypedCover) => void
+  readonly edits: ReturnType<typeof useEdits<TypedCover>>
 }
 
 function HandOverForm(props: FormProps) {
-  const { world, giver, recipient, typed, change, setTyped } = props
+  const { world, giver, recipient, edits } = props
+  const { edited: typed, change } = edits
   const t = useWords(teamWords)
   const { close } = useOverlay()
   const run = useRun()
@@ -118,10 +113,10 @@ function HandOverForm(props: FormProps) {
           ...(reason && { reason: text3Same(reason) }),
           ...(note && { note: text3Same(note) }),
         }),
-      { say: t('handoverSaid', { name: recipient.name }), takenBack: () => setTyped(typed) },
+      { say: t('handoverSaid', { name: recipient.name }), takenBack: edits.restore },
     )
     if (!cover) return
-    setTyped(firstTyped(world))
+    edits.drop()
     close()
   }
   const toggle = (item: CoverItem) =>
@@ -158,7 +153,8 @@ function HandOverForm(props: FormProps) {
   )
 }
 
-function WhoAndWhen({ world, recipients, recipient, typed: { start, end, reason }, change }: FormProps) {
+function WhoAndWhen({ world, recipients, recipient, edits: { edited, change } }: FormProps) {
+  const { start, end, reason } = edited
   const { t, format } = useTexts(teamWords)
   const absence = absenceIn(world, recipient.id, start, end)
   return (

@@ -1,6 +1,8 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
+import { createKept } from '../blocks/kept'
+import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import { type InviteRole, inviteRoles, ownerOf } from '../data/records/people'
 import { tidy } from '../data/values/tidy'
@@ -12,20 +14,30 @@ declare module '@kavold/ui/core' {
   }
 }
 
-/** Invites a person by mail. What was typed outlives the dialog's closing, until it is sent. */
+interface TypedInvitation {
+  readonly email: string
+  readonly role: InviteRole
+}
+
+const untyped: TypedInvitation = { email: '', role: 'office' }
+
+const keptTyped = createKept<TypedInvitation | undefined>(undefined)
+
+/** Invites a person by mail. */
 export function InviteOverlay() {
   const t = useWords(teamWords)
   const { close } = useOverlay()
   const run = useRun()
-  const [email, setEmail] = useState('')
-  const [role, setRole] = useState<InviteRole>('office')
+  const { edited, change } = useEdits(untyped, keptTyped)
+  const { email, role } = edited
 
   const send = async (event: FormEvent) => {
     event.preventDefault()
     const say = t(role === 'adviser' ? 'inviteSaidGuest' : 'inviteSaid', { email: tidy(email) })
-    const invited = await run(({ commands }) => commands.team.invite({ email, role }), { say })
+    const invited = await run(({ commands }) => commands.team.invite(edited), { say })
     if (!invited) return
-    setEmail('')
+    // The next person often gets the same role.
+    change({ email: '' })
     close()
   }
   return (
@@ -48,7 +60,7 @@ export function InviteOverlay() {
             data-autofocus=""
             placeholder={t('invitePlaceholder')}
             value={email}
-            onChange={({ target }) => setEmail(target.value)}
+            onChange={({ target }) => change({ email: target.value })}
           />
         </label>
         <label>
@@ -56,7 +68,7 @@ export function InviteOverlay() {
           <select
             id="ev-role"
             value={role}
-            onChange={({ target }) => setRole(inviteRoles.find((known) => known === target.value) ?? role)}
+            onChange={({ target }) => change({ role: inviteRoles.find((known) => known === target.value) ?? role })}
           >
             {inviteRoles.map((offered) => (
               <option key={offered} value={offered}>

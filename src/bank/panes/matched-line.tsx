@@ -1,6 +1,7 @@
 import { Button, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
+import { createKept, useKept } from '../../blocks/kept'
 import { useRun } from '../../data/react'
 import { tidy } from '../../data/values/tidy'
 import { openAfterUndo } from '../../data/views/bank/bank'
@@ -63,6 +64,8 @@ function MatchedSub({ line, world }: BankLineProps) {
   )
 }
 
+const keptReason = createKept('')
+
 interface UndoMatchProps {
   readonly lineId: string
   readonly said: string
@@ -73,7 +76,7 @@ function UndoMatch({ lineId, said }: UndoMatchProps) {
   const t = useWords(paymentsWords)
   const run = useRun()
   const [isAsking, setAsking] = useState(false)
-  const [reason, setReason] = useState('')
+  const [reason, changeReason] = useKept(keptReason, lineId)
   if (!isAsking) {
     return (
       <div className="actions">
@@ -84,14 +87,19 @@ function UndoMatch({ lineId, said }: UndoMatchProps) {
       </div>
     )
   }
-  const unmatch = () =>
-    run(({ commands }) => commands.bank.unmatch(lineId, tidy(reason)), { say: said, undoable: false })
+  const unmatch = async () => {
+    const undone = await run(({ commands }) => commands.bank.unmatch(lineId, tidy(reason)), {
+      say: said,
+      undoable: false,
+    })
+    if (undone) changeReason(() => '')
+  }
   return (
     <>
       <label>
         {t('unmatchReason')}
         {/* biome-ignore lint/a11y/noAutofocus: the person has just asked for this field */}
-        <textarea autoFocus value={reason} onChange={(event) => setReason(event.target.value)} />
+        <textarea autoFocus value={reason} onChange={({ target }) => changeReason(() => target.value)} />
       </label>
       <div className="actions">
         <Button sm kind="stop" disabled={tidy(reason) === ''} onClick={unmatch}>

@@ -1,5 +1,7 @@
 import { Button, useWords } from '@kavold/ui'
-import { type ComponentProps, type FormEvent, type Ref, useState } from 'react'
+import type { ComponentProps, FormEvent, Ref } from 'react'
+import { createKept } from '../../blocks/kept'
+import { useEdits } from '../../blocks/use-edits'
 import { useRun } from '../../data/react'
 import type { ProfileRequest } from '../../data/rules/profile-requests'
 import { tidy } from '../../data/values/tidy'
@@ -15,10 +17,12 @@ interface AskFormProps {
 
 const nothingTyped: ProfileRequest = { text: '', name: '', organisation: '', place: '', email: '' }
 
+const keptRequest = createKept<ProfileRequest | undefined>(undefined)
+
 export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
   const t = useWords(profilePageWords)
   const run = useRun()
-  const [request, setRequest] = useState(nothingTyped)
+  const { edited: request, change, drop } = useEdits(nothingTyped, keptRequest)
   const isComplete = tidy(request.text) !== '' && tidy(request.name) !== ''
 
   const send = async (event: FormEvent) => {
@@ -28,12 +32,13 @@ export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
       say: t(tidy(request.email) ? 'arrivedSaidCopy' : 'arrivedSaid', { firm }),
       undoable: false,
     })
-    if (inquiry) onSent(request)
+    if (!inquiry) return
+    drop()
+    onSent(request)
   }
   const field = (key: keyof ProfileRequest) => ({
     value: request[key],
-    onChange: ({ target }: { readonly target: { readonly value: string } }) =>
-      setRequest({ ...request, [key]: target.value }),
+    onChange: ({ target }: { readonly target: { readonly value: string } }) => change({ [key]: target.value }),
   })
   return (
     <form className="stack" onSubmit={send}>

@@ -1,7 +1,9 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
+import { createKept } from '../../blocks/kept'
 import { Segments } from '../../blocks/segments'
+import { useEdits } from '../../blocks/use-edits'
 import { CustomerField } from '../../customers/customer-field'
 import { useRun, useWorld } from '../../data/react'
 import { type JobOrigin, jobOrigins } from '../../data/records/jobs'
@@ -13,6 +15,14 @@ declare module '@kavold/ui/core' {
     'ov-anfrage': undefined
   }
 }
+
+interface TypedRequest {
+  readonly customerId: string
+  readonly title: string
+  readonly origin: JobOrigin
+}
+
+const keptTyped = createKept<TypedRequest | undefined>(undefined)
 
 /** Notes what a customer asked for, as a card in the first lane. */
 export function NoteRequestOverlay() {
@@ -30,19 +40,21 @@ function RequestDialog() {
   const { close } = useOverlay()
   const run = useRun()
   const customers = [...useWorld((world) => world.customers).values()]
-  const [customerId, setCustomerId] = useState(customers[0]?.id ?? '')
-  const [title, setTitle] = useState('')
-  const [origin, setOrigin] = useState<JobOrigin>('phone')
+  const untyped: TypedRequest = { customerId: customers[0]?.id ?? '', title: '', origin: 'phone' }
+  const { edited, change, drop } = useEdits(untyped, keptTyped)
+  const { customerId, title, origin } = edited
   const customer = customers.find(({ id }) => id === customerId)
   const isReady = customer !== undefined && tidy(title) !== ''
 
   const submit = async (event: FormEvent) => {
     event.preventDefault()
     if (!isReady) return
-    const job = await run(({ commands }) => commands.jobs.noteRequest({ customerId, title, origin }), {
+    const job = await run(({ commands }) => commands.jobs.noteRequest(edited), {
       say: t('reqSaid', { customer: customer.name }),
     })
-    if (job) close()
+    if (!job) return
+    drop()
+    close()
   }
   return (
     <DialogForm
@@ -58,11 +70,16 @@ function RequestDialog() {
         label={t('fieldCustomer')}
         customers={customers}
         chosen={customerId}
-        onChoose={setCustomerId}
+        onChoose={(chosen) => change({ customerId: chosen })}
       />
       <label htmlFor="request-title">
         {t('fieldTitle')}
-        <input id="request-title" autoComplete="off" value={title} onChange={(event) => setTitle(event.target.value)} />
+        <input
+          id="request-title"
+          autoComplete="off"
+          value={title}
+          onChange={({ target }) => change({ title: target.value })}
+        />
       </label>
       <div className="choice">
         <span className="lab" aria-hidden="true">
@@ -72,7 +89,7 @@ function RequestDialog() {
           label={t('originLabel')}
           options={jobOrigins.map((value) => ({ value, text: t(originWords[value]) }))}
           chosen={origin}
-          onChoose={setOrigin}
+          onChoose={(chosen) => change({ origin: chosen })}
         />
       </div>
     </DialogForm>

@@ -1,7 +1,10 @@
 import { Button, type Language, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
+import { DiscardEdits } from '../../blocks/discard-edits'
+import { createKept } from '../../blocks/kept'
 import { Segments } from '../../blocks/segments'
 import { Switch } from '../../blocks/switch'
+import { useEdits } from '../../blocks/use-edits'
 import { useRun } from '../../data/react'
 import type { TextBlock } from '../../data/records/lines'
 import { languages, text3Same, trimText3, withoutCopies } from '../../data/values/text3'
@@ -18,6 +21,9 @@ const editable = ({ title, text, onByDefault }: Omit<TextBlock, 'id'>) => ({
   onByDefault,
 })
 
+/** What was typed of each block, and of a new one, outlives the editor. */
+const keptBlock = createKept<ReturnType<typeof editable> | undefined>(undefined)
+
 interface TextBlockEditorProps {
   /** None for a new one. */
   readonly block: TextBlock | undefined
@@ -29,19 +35,21 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
   const t = useWords(templatesWords)
   const run = useRun()
   const { close } = useOverlay()
-  const [{ title, text, onByDefault }, setDraft] = useState(() => editable(block ?? emptyBlock))
+  const edits = useEdits(editable(block ?? emptyBlock), keptBlock, block?.id)
+  const { edited, change } = edits
+  const { title, text, onByDefault } = edited
   const [language, setLanguage] = useState<Language>('de')
-  const change = (changes: Partial<Omit<TextBlock, 'id'>>) => setDraft((draft) => ({ ...draft, ...changes }))
   const setText = (next: string) => change({ text: { ...text, [language]: next } })
   const isMissing = stillGerman({ text: trimText3(text) }, language)
 
   const save = async () => {
     const name = tidy(title[language]) || tidy(title.de)
     const saved = await run(
-      ({ commands }) => commands.settings.saveBlock({ ...(block && { id: block.id }), title, text, onByDefault }),
+      ({ commands }) => commands.settings.saveBlock({ ...(block && { id: block.id }), ...edited }),
       { say: t('blockSaved', { title: name }) },
     )
     if (!saved) return
+    edits.drop()
     onSaved(saved.id)
     close()
   }
@@ -90,9 +98,13 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
         <Button kind="primary" onClick={save}>
           {t('blockSave')}
         </Button>
-        <Button kind="quiet" onClick={close}>
-          {t('blockCancel')}
-        </Button>
+        {edits.isChanged ? (
+          <DiscardEdits discard={edits.discard} restore={edits.restore} />
+        ) : (
+          <Button kind="quiet" onClick={close}>
+            {t('blockCancel')}
+          </Button>
+        )}
       </div>
     </>
   )
