@@ -591,7 +591,7 @@ export const paymentsWords = defineWords({
     lnNoInvoice: 'faturası yok',
     lnMayPay: '{n} açık fatura için gelmiş olabilir',
     lnPending: '{job} işi için, faturayı bekliyor',
-    lnStamped: '{numbers}, damgalandı {date}',
+    lnStamped: '{numbers}, damgalandı: {date}',
     lnRule: '“{rule}” kuralı',
     lnReceipt: '{date} tarihli gider belgesi, {category}',
     lnNoReceipt: 'gider belgesi olmayan gider',

@@ -68,7 +68,7 @@ export const clientPageWords = defineWords({
     asked: 'Sorunuz {firm} firmasına ulaştı.',
     arrived: '{firm} firmasına ulaştı. Yanıt çoğunlukla aynı iş günü gelir, e-postayla ve burada.',
     arrivedHere: '{firm} firmasına ulaştı. Yanıt çoğunlukla aynı iş günü burada görünür.',
-    reminderBy: '{firm} tarafından',
+    reminderBy: '({firm})',
     step_reminder: 'Hatırlatma',
     step_first: '1. ihtar',
     step_second: '2. ihtar',

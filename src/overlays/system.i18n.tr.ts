@@ -145,7 +145,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   familyParvi: 'Teklif yazın, onaylatın, faturalandırın.',
   familyZarp: 'Ziyaretleri planlayın, yapın, kanıtlayın.',
   familyKolv: 'Teklif isteyin, karşılaştırın, karar verin.',
-  familyOther: '{name} ayrı bir uygulamadır, adresi {address}. Bu sürümde henüz açık değil.',
+  familyOther: '{name} ayrı bir uygulamadır, adresi {address}. Bu sürümde henüz kullanılamıyor.',
   familyNewTab: 'Kavold Parvi sayfasını yeni sekmede açar',
 
   // Workspaces

@@ -405,7 +405,7 @@ export const priceBookWords = defineWords({
     colMargin: 'Kâr marjı',
     emptyKind: 'Bu türde hizmet yok.',
     plateNote:
-      'Ofisin şablonu kendisine uyan türleri getirir. Bir zanaat işletmesi saat ücreti ve ürünlerle, bir stüdyo gün ücreti ve götürü bedellerle, bir hukuk bürosu saat ücreti ve aylık sabit ücretle başlar. Her tür sonradan eklenebilir.',
+      'Şablonunuz işletmenize uyan türleri getirir. Bir zanaat işletmesi saat ücreti ve ürünlerle, bir stüdyo gün ücreti ve götürü bedellerle, bir hukuk bürosu saat ücreti ve aylık sabit ücretle başlar. Her tür sonradan eklenebilir.',
     seeTemplate: 'Şablonu görün',
     inspector: 'Seçilen hizmet',
     filter_all: 'Tümü',
@@ -485,7 +485,7 @@ export const priceBookWords = defineWords({
     kvLastExpense: 'Son',
     kvLastExpenseValue: '{what} {date}, net {net}, {customer}',
     kvNotPassedOn: 'Yansıtılmayan',
-    kvNotPassedOnValue: 'ofisin gideri olarak kalır',
+    kvNotPassedOnValue: 'işletmenin gideri olarak kalır',
     historyTitle: 'Fiyat geçmişi',
     historySub: 'geçerlilik başlangıcı',
     historyLabel: 'Tarihleriyle fiyatlar',

@@ -306,7 +306,7 @@ export const documentWords = defineWords({
     total: 'Toplam',
     optional: 'Seçmeli kalem',
     chosen: 'seçildi',
-    optionalNote: 'yalnızca müşteri seçerse sayılır',
+    optionalNote: 'yalnızca siz seçerseniz sayılır',
     qtyAt: '{qty}, birim fiyatı {price}',
     qtyAtFlat: '{qty}, {price}',
     net: 'Net',
@@ -389,7 +389,7 @@ export const documentWords = defineWords({
     mailInvoiceAttachment: 'Ek: {number}.pdf ve e-fatura. Kodlu bağlantı.',
     mailMonthSubject: 'Ay kapanışı {month}',
     mailMonthBody:
-      '{greeting} {month} dönemi paketi ektedir: DATEV kayıt dosyası, gider belgeleri ve liste. Bağlantı 30 gün geçerlidir; ne zaman açıldığını erişim kaydında görürsünüz. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+      '{greeting} {month} dönemi paketi ektedir: DATEV kayıt dosyası, gider belgeleri ve liste. Bağlantı 30 gün geçerlidir; ne zaman açtığınızı erişim kaydında görürüz. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
     mailMonthAttachment: '{bookings} kayıt, {files} dosya. Kodlu bağlantı, 30 gün geçerli, erişim kaydıyla.',
     mailShareSubject: 'Belgelerimiz',
     mailShareSubjectAbout: 'İhaleniz için belgelerimiz',

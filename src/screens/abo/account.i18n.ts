@@ -192,7 +192,7 @@ export const accountWords = defineWords({
   tr: {
     exportAll: 'Her şeyi dışa aktarın',
     exported:
-      'Dışa aktarıldı: {file} dosyası indirilenler klasörünüzde. Bu ofisin verileri içinde liste olarak duruyor.',
+      'Dışa aktarıldı: {file} dosyası indirilenler klasörünüzde. Bu işletmenin verileri içinde liste olarak duruyor.',
     closedTitle: 'Hesap {date} tarihi için feshedildi',
     closedText:
       'Okuma ve dışa aktarma {until} tarihine kadar açık kalır. Öncesinde hiçbir şey silinmez. Fesih son güne kadar geri alınabilir.',
@@ -213,7 +213,7 @@ export const accountWords = defineWords({
     kvChecksText: 'henüz bağlı değil',
     kvLang: 'Dil modeli',
     kvLangText: 'henüz bağlı değil, {spent}',
-    seeSparsam: 'Tutumlu çalışmayı görün',
+    seeSparsam: 'Tuvi masraflarını görün',
 
     devicesTitle: 'Cihazlar',
     thisDevice: 'bu cihaz',
@@ -234,7 +234,7 @@ export const accountWords = defineWords({
       'Her zaman tam dışa aktarma: teklifler, faturalar, gider belgeleri, kayıtlar, görüşmeler. Bu sürümde listeleri içeren tek dosya olarak; PDF, e-faturalar ve asıllar sunucuyla gelir.',
     data2:
       'Fesihten sonra okuma ve dışa aktarma 90 gün açık kalır. Öncesinde hiçbir şey silinmez; müşterilerin hesapsız sayfaları da o süre boyunca okunabilir.',
-    data3: 'Ofisin dili: {language}. Belgeler İngilizce ve Türkçe de olur.',
+    data3: 'İşletmenin dili: {language}. Belgeler İngilizce ve Türkçe de olur.',
     lang_de: 'Almanca',
     lang_en: 'İngilizce',
     lang_tr: 'Türkçe',
@@ -269,10 +269,10 @@ export const accountWords = defineWords({
     closeEffect3: 'Fesih {date} tarihine kadar tek tıkla geri alınabilir.',
     theGuest: 'konuk',
     closeBy: 'Karar veren: {name}, {title}',
-    closeDo: '{date} için feshedin',
+    closeDo: 'Hesabı {date} tarihinde feshedin',
     closeHold: 'Damgalamak için mavi düğmeyi basılı tutun',
     closeExportFirst: 'Önce dışa aktarın',
-    closeBack: 'Vazgeçin',
+    closeBack: 'Hesabı açık tutun',
     closeSeal: 'Feshedildi',
     closeStampWho: '{name}, işletme sahibi',
     closeStampDetail: '{date}, {time}. Son gün {last}, okuma ve dışa aktarma {until} tarihine kadar',

@@ -137,7 +137,7 @@ export const noticeSettingsWords = defineWords({
     saved: 'Kaydedildi. Bu hesap için şu andan itibaren geçerli.',
     hereTitle: 'Bu sürümde “Uygulamada” etkili',
     hereText:
-      'Zil, burada uygulama için açık olanları gösterir. Telefon, özet, sessiz saatler ve kilit ekranı sunucu gerektirir; seçiminiz saklanır ve ofis sunucuyla çalışmaya başlayınca geçerli olur.',
+      'Zil, burada uygulama için açık olanları gösterir. Telefon, özet, sessiz saatler ve kilit ekranı sunucu gerektirir; seçiminiz saklanır ve işletmeniz sunucuyla çalışmaya başlayınca geçerli olur.',
 
     tableAria: 'Olaylar ve kanallar',
     colEvent: 'Olay',

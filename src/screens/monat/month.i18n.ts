@@ -333,7 +333,7 @@ export const monthWords = defineWords({
     packTitleReady: 'Mali müşavir paketi, hazır',
     packDraft: 'Kapanışla oluşur. O zamana kadar taslaktır ve kimseye gitmez',
     packReady: 'Hazır. {adviser} paketi ancak siz tıklayınca alır',
-    packReadyNoAdviser: 'Tamam. Siz tıklamadan kimseye gitmez',
+    packReadyNoAdviser: 'Hazır. Siz tıklamadan kimseye gitmez',
     packHanded: 'Alıcı: {who}, okuma yetkili konuk',
     packHandedOnce: 'Alıcı: {who}, artık erişimi yok',
     packDatev: 'DATEV dışa aktarımı',
@@ -388,7 +388,7 @@ export const monthWords = defineWords({
     kvReturn: 'Ön beyan',
     kvReturnValue: 'son tarih {date}, ayarlarınızdaki tarih (uzatılmış süre)',
     kvAssign: 'Aya bağlama',
-    kvAssignValue: 'fatura tarihine göre, ofisin ayarı',
+    kvAssignValue: 'fatura tarihine göre, işletmenin ayarı',
     sumsNote:
       'Kavold Parvi bunu banka satırlarınızdan hesaplar ve her rakamın kaynağını söyler. Vergi açısından sonucuna mali müşaviriniz karar verir.',
     openTitle: 'Hâlâ belirsiz',

@@ -485,7 +485,7 @@ export const checkAidWords = defineWords({
     checkShows_double: 'Gider belgesinde bir etiket; bir belge asla iki kez oluşmaz',
 
     mayTitle: 'Tuvi’nin yetkileri',
-    maySub: 'her iş türü için, bu ofiste',
+    maySub: 'her iş türü için, bu işletmede',
     mayAria: 'Her iş türü için Tuvi’nin yetkileri',
     mayWork: 'İş',
     may_read: 'okur',
@@ -532,10 +532,10 @@ export const checkAidWords = defineWords({
     modelChange: 'Değişiklik',
     modelChangeText:
       'Bir model ancak yenisi değerlendirme kümesini geçerse değiştirilir. Her işlem kaydı modeli ve sürümünü yazar',
-    neverTitle: 'Ofisten asla çıkmayanlar',
+    neverTitle: 'İşletmeden asla çıkmayanlar',
     neverNote: 'Bu sürümde hiçbir şey bir modeli çağırmaz. Bu kurallar ilk çağrıdan itibaren geçerlidir.',
     never1:
-      'Hesap hareketleri, banka bilgileri ve vergi numaraları: dil modeline asla ulaşmaz. Sabit bir süzgeç her çağrıdan önce her metni kontrol eder.',
+      'Banka satırları, banka bilgileri ve vergi numaraları: dil modeline asla ulaşmaz. Sabit bir süzgeç her çağrıdan önce her metni kontrol eder.',
     never2:
       'Gider belgesi görüntüleri ve klasördeki belgeler: yalnızca kendi ortamımızdaki metin tanıma ve kontrol modeli.',
     never3:
@@ -545,7 +545,7 @@ export const checkAidWords = defineWords({
     sparsamTitle: 'Tutumlu',
     sparsamSub: '{month}, şimdiye kadar',
     sparsamText:
-      'Tuvi merdivene yalnızca gerektiği kadar çıkar. Bir kuralın yanıtladığı asla bir modele ulaşmaz. Her işlem kaydı basamağını yazar.',
+      'Tuvi her zaman yeterli olan en basit basamağı kullanır. Bir kuralın yanıtladığı asla bir modele ulaşmaz. Her işlem kaydı basamağını yazar.',
     barsAria: 'İşi kim yaptı',
     barRules: 'Basamak 1: kurallar ve şablonlar',
     barChecks: 'Basamak 2: kontrol modeli',
@@ -563,7 +563,7 @@ export const checkAidWords = defineWords({
     changeLimit: 'Sınırı değiştirin',
     ratingsTitle: 'Değerlendirme kümeleri',
     ratingsText:
-      'Her kontrol için sizinki gibi ofislerden etiketli 150 örnek öngörülür, 100 tanesi ayarlamak için, 50 tanesi ayrılmış. Bir kontrol ancak kümesini geçerse gölgeden çıkar, geçemezse geri döner. Henüz hiçbir küme çalışmadı: hiçbir kontrol gölgenin üstünde değil ve isabet oranı yok.',
+      'Her kontrol için sizinki gibi işletmelerden etiketli 150 örnek öngörülür, 100 tanesi ayarlamak için, 50 tanesi ayrılmış. Bir kontrol ancak kümesini geçerse gölgeden çıkar, geçemezse geri döner. Henüz hiçbir küme çalışmadı: hiçbir kontrol gölgenin üstünde değil ve isabet oranı yok.',
 
     sheetTitle: 'Tuvi için onay',
     sheetSub: 'Onayınızla Tuvi dil modelini kullanabilir. Onay olmadan onu hiçbir şey çağırmaz.',

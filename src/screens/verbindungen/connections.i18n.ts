@@ -210,7 +210,7 @@ export const connectionWords = defineWords({
     nothing: 'hiçbir şey',
 
     bank_sub: '{bank}, salt okunur',
-    bank_in: 'Banka hareketleri ve bakiye, saatte bir ve tıklayınca. Son: {time}.',
+    bank_in: 'Banka satırları ve bakiye, saatte bir ve tıklayınca. Son: {time}.',
     bank_never:
       'Havale ve otomatik ödeme: Kavold Parvi para hareketi yapmaz. Giriş bilgileriniz: onayı bankada verirsiniz',
     adviser_name: 'Mali müşavir',
@@ -281,10 +281,10 @@ export const connectionWords = defineWords({
 
     neverTitle: 'Hiçbir bağlantıdan akmayanlar',
     never1:
-      'Para. Kavold Parvi havale yapmaz, tahsilat yapmaz ve hesap tutmaz. Hareketleri okur ve damganızla faturalarla eşleştirir.',
+      'Para. Kavold Parvi havale yapmaz, tahsilat yapmaz ve hesap tutmaz. Banka satırlarını okur ve damganızla faturalarla eşleştirir.',
     never2:
       'Giriş bilgileri. Banka onayını bankada verirsiniz; e-posta ve takvim, tek tek geri çekilebilen kendi adresleri üzerinden çalışır.',
-    never3: 'Alış fiyatları ve kâr marjları. Ofisten asla çıkmazlar, Kavold Zarp veya Kavold Kolv için bile.',
+    never3: 'Alış fiyatları ve kâr marjları. İşletmeden asla çıkmazlar, Kavold Zarp veya Kavold Kolv için bile.',
     never4: 'Önizleme ve tıklama olmadan müşteriye hiçbir bağlantıdan hiçbir şey gitmez.',
     disturbedTitle: 'Bir bağlantı aksayınca',
     disturbedText:
