@@ -263,7 +263,7 @@ export const resultsWords = defineWords({
     devOver: 'Planın üzerinde',
     devHours: '{hours} saat fazla',
     devMaterial: '{sum} fazla malzeme',
-    devBoth: 'fazladan {hours} saat ve {sum} malzeme',
+    devBoth: '{hours} saat ve {sum} malzeme fazlası',
     missingExpenses: 'Malzemede belgesi olmayan {n} gider hâlâ eksik',
     receiptsMayCome: 'Henüz gider belgesi gelebilir',
     unknown: 'bilinmiyor',
