@@ -133,6 +133,10 @@ export const messageWords = defineWords({
       ' {names} asks for it with every tender, and an offer is in draft there right now.',
       ' {names} ask for it with every tender, and an offer is in draft there right now.',
     ),
+    paperAskedSent: oneOr(
+      ' {names} asks for it with every tender, and an offer is waiting for an answer there.',
+      ' {names} ask for it with every tender, and an offer is waiting for an answer there.',
+    ),
     paperRenewedHead: 'A paper is renewed',
     paperRenewed: '{title}: the new one is in the folder, valid until {date}.',
     paperEndless: '{title}: the new one is in the folder, without an expiry.',
@@ -296,6 +300,10 @@ export const messageWords = defineWords({
       ' {names} verlangt das Papier bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
       ' {names} verlangen das Papier bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
     ),
+    paperAskedSent: oneOr(
+      ' {names} verlangt das Papier bei jeder Vergabe, und dort wartet ein Angebot auf Antwort.',
+      ' {names} verlangen das Papier bei jeder Vergabe, und dort wartet ein Angebot auf Antwort.',
+    ),
     paperRenewedHead: 'Ein Papier ist erneuert',
     paperRenewed: '{title}: Das neue Papier liegt in der Mappe, gültig bis {date}.',
     paperEndless: '{title}: Das neue Papier liegt in der Mappe, ohne Ablauf.',
@@ -457,6 +465,8 @@ export const messageWords = defineWords({
     paperText: '{title}: süresi {date} tarihinde doluyor.{asked}',
     paperAsked: ({ names }: ValuesFor<'names' | 'n'>) =>
       ` ${names} her ihalede bunu istiyor ve şu anda orada bir teklif hazırlanıyor.`,
+    paperAskedSent: ({ names }: ValuesFor<'names' | 'n'>) =>
+      ` ${names} her ihalede bunu istiyor ve orada bir teklif yanıt bekliyor.`,
     paperRenewedHead: 'Bir belge yenilendi',
     paperRenewed: '{title}: yeni belge klasörde, {date} tarihine kadar geçerli.',
     paperEndless: '{title}: yeni belge klasörde, geçerlilik sonu yok.',

@@ -68,6 +68,8 @@ function whoAsks(world: World, paper: Paper, t: MessageTranslator, format: Forma
   const names = paper.requiredBy.flatMap(({ customerId, how }) =>
     how === 'always' ? (world.customers.get(customerId)?.name ?? []) : [],
   )
-  const isWaited = offersWaitingOnPaper(world, paper).length > 0
-  return names.length > 0 && isWaited ? t('paperAsked', { names: format.list(names), n: names.length }) : ''
+  const waiting = offersWaitingOnPaper(world, paper)
+  if (names.length === 0 || waiting.length === 0) return ''
+  const isWritten = waiting.some(({ offer }) => offer.state === 'draft')
+  return t(isWritten ? 'paperAsked' : 'paperAskedSent', { names: format.list(names), n: names.length })
 }
