@@ -7,7 +7,8 @@ for (const theme of ['tag', 'nacht', 'draussen']) {
       await page.setViewportSize({ width, height: 900 })
       await page.emulateMedia({ reducedMotion: 'reduce' })
       await page.goto(`/bausteine?lang=de&theme=${theme}`)
-      await page.getByRole('heading', { level: 1, name: 'Bausteine' }).waitFor()
+      // The frame at the foot comes last.
+      await page.getByRole('heading', { level: 1, name: 'Rahmen des Büros' }).waitFor()
       const { violations } = await new AxeBuilder({ page }).analyze()
       expect(violations.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([])
     })

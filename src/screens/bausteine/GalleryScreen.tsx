@@ -12,6 +12,7 @@ import {
   useOverlay,
   useWords,
 } from '@kavold/ui'
+import { useDeferredValue } from 'react'
 import { StateList } from '../../states/state-list'
 import { stateWords } from '../../states/states.i18n'
 import { ButtonsPanel, LightsPanel, RingingBoard, SetupDemo, SignPanel, TabsDemo } from './DeskPanels'
@@ -32,6 +33,8 @@ declare module '@kavold/ui/core' {
 /** The reference of the kit: every block with sample content. It reads no records and runs no command. */
 export default function GalleryScreen() {
   const t = useWords(galleryWords)
+  // The sample day shows first, then the hundreds of blocks under it.
+  const showsAll = useDeferredValue(true, false)
   return (
     <>
       <main className="stage" id="stage">
@@ -71,13 +74,13 @@ export default function GalleryScreen() {
                 </div>
                 <MatrixPanel />
                 <StatesPanel />
-                <MoreBlocks />
+                {showsAll && <MoreBlocks />}
               </div>
             </div>
           </div>
         </section>
       </main>
-      <OfficeBlocks />
+      {showsAll && <OfficeBlocks />}
       <GalleryOverlays />
     </>
   )
