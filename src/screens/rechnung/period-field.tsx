@@ -76,7 +76,7 @@ export function PeriodField({ invoice, world }: PeriodFieldProps) {
           </label>
         </div>
       )}
-      {isMissing && <small>{t(isReversed ? 'periodReversed' : 'periodMissing')}</small>}
+      {isMissing && <p className="small">{t(isReversed ? 'periodReversed' : 'periodMissing')}</p>}
     </div>
   )
 }

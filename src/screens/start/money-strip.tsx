@@ -16,7 +16,7 @@ export function MoneyStrip({ world }: { readonly world: World }) {
         <h2 className="engrave">{t('stripHead')}</h2>
         <span className="muted">{t('stripStand', { time: format.time(world.now) })}</span>
       </div>
-      <Strip steps tight narrow="brief" label={t('stripHead')}>
+      <Strip steps tight narrow="pairs" label={t('stripHead')}>
         <StripCell
           to="/angebote"
           lab={t('cOffers')}
