@@ -11,6 +11,8 @@ interface DialogFormProps {
   readonly discard?: ReactNode
   /** Something is still missing. */
   readonly disabled?: boolean
+  /** Two fields beside each other hold long texts. */
+  readonly wide?: boolean
   /** Leaves it to the command to say what is wrong. */
   readonly noValidate?: boolean
   readonly onSubmit: (event: FormEvent<HTMLFormElement>) => void
@@ -26,12 +28,13 @@ export function DialogForm({
   cancel,
   discard,
   disabled,
+  wide,
   children,
   ...form
 }: DialogFormProps) {
   const { close } = useOverlay()
   return (
-    <Dialog>
+    <Dialog wide={wide}>
       <DialogHead title={title} sub={sub} />
       <form className="stack" autoComplete="off" {...form}>
         {children}
