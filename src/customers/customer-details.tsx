@@ -81,6 +81,7 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
   }
   return (
     <DialogForm
+      wide
       title={t('detailsTitle')}
       sub={t('detailsSub')}
       submit={t('detailsSave')}

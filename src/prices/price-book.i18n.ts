@@ -336,7 +336,7 @@ export const priceBookWords = defineWords({
     fieldUnit: 'Einheit',
     fieldPrice: 'Preis netto',
     fieldVat: 'Umsatzsteuer',
-    fieldCost: 'Einkauf oder Kosten, wenn bekannt',
+    fieldCost: 'Einkauf, Kosten, wenn bekannt',
     fieldNote: 'Text der Position, wenn nötig',
     create: 'Leistung anlegen',
     cancel: 'Abbrechen',

@@ -302,7 +302,7 @@ export const receiptsWords = defineWords({
     toInvoice: 'Zur Rechnung nach Aufwand',
     toBooking: 'Bankzeile ansehen',
     newSub:
-      'Foto vom Telefon, Datei oder Weiterleitung an {address}: die Texterkennung läuft auf dem Server. Hier gibst du einen Beleg von Hand ein.',
+      'Fotos, Dateien und weitergeleitete E-Mails an {address} liest der Server. Hier gibst du einen Beleg von Hand ein.',
     newDate: 'Datum des Belegs',
     newGross: 'Bruttobetrag in Euro',
     newCreate: 'Beleg eintragen',

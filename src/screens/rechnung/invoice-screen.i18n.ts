@@ -297,7 +297,7 @@ export const invoiceScreenWords = defineWords({
     periodFrom: 'Erster Tag',
     periodTo: 'Letzter Tag',
     periodReversed: 'Der letzte Tag liegt vor dem ersten.',
-    periodMissing: 'Fehlt noch: wann die Leistung erbracht wird oder wurde.',
+    periodMissing: 'Fehlt noch: wann geleistet wird oder wurde.',
     terms: 'Zahlungsziel',
     terms14: '14 Tage nach Rechnungsdatum',
     terms7: '7 Tage nach Rechnungsdatum',
