@@ -1,11 +1,13 @@
-import { CommandBar, Overlay, useOverlay } from '@kavold/ui'
+import { CommandBar, Overlay, useOverlay, useWords } from '@kavold/ui'
 import { useMemo } from 'react'
 import { useTexts } from '../blocks/format'
 import { useHandQuestion } from '../browser/handed-question'
 import { useGo } from '../browser/links'
+import { titleWords } from '../browser/titles.i18n'
 import { useIsPainted } from '../browser/use-painted'
 import { useWorld } from '../data/react'
 import { buildCommandOptions, type CommandOption } from './command-options'
+import { withScreens } from './screen-options'
 import { systemOverlayWords } from './system.i18n'
 
 declare module '@kavold/ui/core' {
@@ -20,7 +22,11 @@ export function CommandOverlay() {
   const world = useWorld()
   // Opens with what shows before one types. An old firm's thousands of records follow once that stands.
   const which = useIsPainted() ? 'all' : 'at hand'
-  const options = useMemo(() => buildCommandOptions(world, t, format, which), [world, t, format, which])
+  const titles = useWords(titleWords)
+  const options = useMemo(
+    () => withScreens(buildCommandOptions(world, t, format, which), t, titles),
+    [world, t, format, which, titles],
+  )
   const { open, close } = useOverlay()
   const go = useGo()
   const handQuestion = useHandQuestion()

@@ -8,6 +8,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   // Command palette
   cmdLabel: 'Befehl, Suche oder Frage',
   tagArea: 'Bereich',
+  screenPreview: 'Führt zu „{title}“.',
   tagAction: 'Aktion',
   tagStamp: 'Stempel',
   tagInvoice: 'Rechnung',

@@ -7,6 +7,7 @@ export const systemOverlayEn = {
   // Command palette
   cmdLabel: 'Command, search or question',
   tagArea: 'Area',
+  screenPreview: 'Opens {title}.',
   tagAction: 'Action',
   tagStamp: 'Stamp',
   tagInvoice: 'Invoice',

@@ -7,6 +7,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   // Command palette
   cmdLabel: 'Komut, arama veya soru',
   tagArea: 'Bölüm',
+  screenPreview: '“{title}” ekranını açar.',
   tagAction: 'İşlem',
   tagStamp: 'Damga',
   tagInvoice: 'Fatura',

@@ -1,4 +1,3 @@
-import { fold } from '@kavold/ui/core'
 import { tidy } from './tidy'
 
 const withoutUmlauts = (name: string) =>
@@ -29,15 +28,6 @@ export const normalizeName = (name: string): string => tidy(name).toLowerCase().
 
 /** A private customer is often their own contact. */
 export const isSameName = (a: string, b: string): boolean => normalizeName(a) === normalizeName(b)
-
-/** How a search compares names: whoever types "cafe" or "strasse" finds "Café" and "Straße". */
-export const foldForSearch = (name: string): string =>
-  fold(name)
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replaceAll('ß', 'ss')
-    .replaceAll('ø', 'o')
-    .replaceAll('æ', 'ae')
 
 /** The first sentence of a text as a title of at most 80 characters. */
 export function firstSentence(text: string): string {

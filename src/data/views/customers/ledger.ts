@@ -1,11 +1,10 @@
-import type { Light } from '@kavold/ui/core'
+import { fold, type Light } from '@kavold/ui/core'
 import type { Customer } from '../../records/customers'
 import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { ascending, groupBy } from '../../values/lists'
-import { foldForSearch } from '../../values/names'
 import { hasMoneyWaiting, suggestingBankLine } from '../bank/bank'
 import { matchDecision } from '../bank/suggestions'
 import { invoiceBucket } from '../invoices/invoices'
@@ -111,8 +110,8 @@ export const earliestTrendYear = oncePerWorld((world): number | null => {
 
 /** Every word of the query stands somewhere in what is known of the customer. */
 export function matchesCustomerSearch({ name, city, street, object = '', contacts }: Customer, query: string): boolean {
-  const fields = [name, city, street, object, ...contacts.map((contact) => contact.name)].map(foldForSearch)
-  return foldForSearch(query)
+  const fields = [name, city, street, object, ...contacts.map((contact) => contact.name)].map(fold)
+  return fold(query)
     .split(/\s+/)
     .every((word) => fields.some((field) => field.includes(word)))
 }

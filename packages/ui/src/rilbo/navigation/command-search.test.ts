@@ -12,7 +12,7 @@ const ids = (query: string) => findCommands(findableCommands(options), query).ma
 
 test.each([
   ['', ['go', 'do']],
-  ['INSAAT', []],
+  ['INSAAT', ['find']],
   ['inşaat', ['find']],
   ['İNŞAAT', ['find']],
   ['YILDIZ', ['find']],

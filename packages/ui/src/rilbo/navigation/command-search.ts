@@ -12,6 +12,8 @@ export type CommandOption = Props<{
   title: string
   sub?: string
   tag: string
+  /** Another name that finds it. */
+  alias?: string
   /** Says what choosing it does. */
   preview: string
   /** Offered only once something is typed. */
@@ -25,7 +27,7 @@ export const findableCommands = <Option extends CommandOption>(options: readonly
   options.map((option) => ({
     option,
     title: fold(option.title),
-    text: fold(`${option.title} ${option.sub ?? ''} ${option.tag}`),
+    text: fold(`${option.title} ${option.sub ?? ''} ${option.tag} ${option.alias ?? ''}`),
   }))
 
 /** Nobody reads further, and each one has to be drawn. */
