@@ -1,6 +1,7 @@
 import { Button, MainHead, TabPanel, Tabs, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { editedOffer, offersInWork } from '../../data/views/offers/offer-editor'
@@ -13,6 +14,11 @@ import { useEditorState } from './editor-state'
 import { OfferHeaderActions } from './header-actions'
 import { EditorInspector } from './inspector'
 import { OfferSheetArea } from './sheet-area'
+
+const tabLabel = (offer: Offer) => {
+  if (offer.state === 'draft') return 'tabDraft'
+  return wasHandedOver(offer) ? 'tabHandedOver' : 'tabSent'
+}
 
 /** The desk on which an offer is written, and a sent one changed. */
 export default function Angebot() {
@@ -68,10 +74,7 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
       <Tabs
         prefix="an"
         label={t('tabsLabel')}
-        tabs={tabs.map(({ id, number, state }) => ({
-          id,
-          label: t(state === 'draft' ? 'tabDraft' : 'tabSent', { number }),
-        }))}
+        tabs={tabs.map((tab) => ({ id: tab.id, label: t(tabLabel(tab), { number: tab.number }) }))}
         value={offer.id}
         onChange={onSelect}
       />

@@ -25,7 +25,7 @@ export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
   const thread = findThread(world.threads, 'offer', offer.id)
   return (
     <>
-      <h2>{t('paneSentTitle', { number: offer.number })}</h2>
+      <h2>{t(wasHandedOver(offer) ? 'tabHandedOver' : 'paneSentTitle', { number: offer.number })}</h2>
       <p className="sub">{t('paneSentSub')}</p>
       <StepTrail label={t('planLabel')} steps={useSteps(offer, world)} />
       <MarginBlock margins={sentMargins(lines, confirmedChoice(offer))} />
