@@ -59,6 +59,8 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
     typed,
     ({ name, kind }) => `${format.text(name)} ${kinds(`kind_${kind}`)}`,
   )
+  const hits = items.length + drafts.length
+  const isSearching = typed.trim() !== ''
   useEffect(() => {
     if (isStart) field.current?.focus({ preventScroll: true })
   }, [isStart, field])
@@ -99,7 +101,12 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
             onChange={(event) => setTyped(event.target.value)}
           />
         </div>
-        {typed.trim() !== '' && (
+        {/* The matches lie beside the way of the focus. */}
+        <p className="vh" role="status">
+          {isSearching && hits > 0 && kinds('pickFound', { n: hits })}
+          {isSearching && hits === 0 && t('pickNone')}
+        </p>
+        {isSearching && (
           <ul className="price-matches" aria-label={t('pickLabel')}>
             {items.map((item) => {
               const price = priceOn(item, today)
@@ -130,7 +137,7 @@ export function PriceSearch({ words, field, isStart, pricedOnly = false, onChoos
                 </button>
               </li>
             ))}
-            {items.length + drafts.length === 0 && (
+            {hits === 0 && (
               <li>
                 <p>{t('pickNone')}</p>
               </li>

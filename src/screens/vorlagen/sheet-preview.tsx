@@ -38,8 +38,11 @@ export function SheetPreview({ world, documents, language, onLanguage }: SheetPr
         chosen={language}
         onChoose={onLanguage}
       />
-      {/* What is typed shows in its field first, then on the sheet. */}
-      <PreviewSheet world={world} form={useDeferredValue(documents.form)} language={language} />
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls by itself, for which keys need it to have the focus */}
+      <div className="preview-sheet" role="group" aria-label={t('pvLabel')} tabIndex={0}>
+        {/* What is typed shows in its field first, then on the sheet. */}
+        <PreviewSheet world={world} form={useDeferredValue(documents.form)} language={language} />
+      </div>
     </div>
   )
 }
