@@ -15,7 +15,7 @@ type MailPreviewProps = Props<{
 /** A mail as the client will read it, inside a dialog that sends it. */
 export function MailPreview({ envelope, doc: { lang }, subject, foot, children }: MailPreviewProps) {
   return (
-    <div className="sheet">
+    <div className="sheet" data-decision="">
       <p className="from">
         {envelope.map((line, place) => (
           <span key={place}>{line}</span>

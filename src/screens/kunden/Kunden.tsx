@@ -1,6 +1,6 @@
 import { Button, MainHead, useOverlay, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
-import { showRecord } from '../../browser/show-details'
+import { goToDetails } from '../../browser/show-details'
 import { CustomerPane } from '../../customers/customer-pane'
 import { customersWords } from '../../customers/customers.i18n'
 import { NewCustomerOverlay } from '../../customers/new-customer'
@@ -19,7 +19,7 @@ export default function Kunden() {
   const selected = world.customers.get(selectedId)
   const show = (id: string) => {
     select(id)
-    showRecord()
+    goToDetails()
   }
   return (
     <Work

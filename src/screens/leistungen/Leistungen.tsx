@@ -1,6 +1,6 @@
 import { Link, PlateNote, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
-import { showRecord } from '../../browser/show-details'
+import { goToDetails } from '../../browser/show-details'
 import { useWorld } from '../../data/react'
 import { PriceListImportOverlay } from '../../prices/import-list'
 import { NewPriceItemOverlay } from '../../prices/new-price-item'
@@ -19,7 +19,7 @@ export default function Leistungen() {
   const selected = world.priceBook.get(selectedId)
   const show = (id: string) => {
     select(id)
-    showRecord()
+    goToDetails()
   }
   const details = selected && {
     label: t('inspector'),

@@ -115,7 +115,16 @@ export function Toast() {
       goBack.current = keepFocus()
       if (bar.current) standClear(bar.current)
     }, 60)
-    return () => clearTimeout(settled)
+    // Whoever goes on by key may scroll the next button under it.
+    const onFocus = ({ target }: FocusEvent) => {
+      const isAhead = target instanceof Element && target.matches(':focus-visible') && !bar.current?.contains(target)
+      if (isAhead) requestAnimationFrame(() => bar.current && standClear(bar.current))
+    }
+    document.addEventListener('focusin', onFocus)
+    return () => {
+      clearTimeout(settled)
+      document.removeEventListener('focusin', onFocus)
+    }
   }, [state])
   return (
     <div ref={bar} className={classNames('toast', state.shown && 'is-shown')} role="status" aria-live="polite">
