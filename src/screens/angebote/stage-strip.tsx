@@ -1,4 +1,5 @@
 import { Strip, StripCell } from '@kavold/ui'
+import { memo } from 'react'
 import { useTexts } from '../../blocks/format'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -6,8 +7,13 @@ import { figuresByStage } from '../../data/views/offers/offer-list'
 import { offersWords } from '../../offers/offers.i18n'
 import { offerStageStrip } from './offer-stages'
 
-/** What the offers come to at each stage. */
-export function StageStrip({ world, offers }: { readonly world: World; readonly offers: readonly Offer[] }) {
+interface StageStripProps {
+  readonly world: World
+  readonly offers: readonly Offer[]
+}
+
+/** What the offers come to at each stage. Choosing one of them changes nothing here. */
+export const StageStrip = memo(function StageStrip({ world, offers }: StageStripProps) {
   const { t, format } = useTexts(offersWords)
   const figures = figuresByStage(world, offers)
   return (
@@ -23,4 +29,4 @@ export function StageStrip({ world, offers }: { readonly world: World; readonly 
       ))}
     </Strip>
   )
-}
+})

@@ -9,8 +9,12 @@ import { oncePerWorld } from '../once'
 /** A line that a person still has to match or explain. */
 export const isWaitingLine = (line: BankLine): boolean => line.state === 'suggested' || line.state === 'unknown'
 
+const waitingLinesByMonth = oncePerWorld((world) =>
+  groupBy(world.bank.values(), (line) => (isWaitingLine(line) ? monthOf(line.date) : undefined)),
+)
+
 export const waitingLinesOf = (world: World, month: MonthId): readonly BankLine[] =>
-  [...world.bank.values()].filter((line) => isWaitingLine(line) && monthOf(line.date) === month)
+  waitingLinesByMonth(world).get(month) ?? []
 
 export const suggestedInvoiceIds = (line: BankLine): readonly string[] => line.suggestion?.invoiceIds ?? []
 

@@ -1,10 +1,11 @@
 import {
   createContext,
   type ElementType,
+  memo,
   type ReactNode,
+  useCallback,
   useContext,
   useEffect,
-  useEffectEvent,
   useRef,
   useState,
 } from 'react'
@@ -30,7 +31,7 @@ export function LongList<Item extends { readonly id: string }>(props: LongListPr
   const { items, chosen, gap = 'div', children: row } = props
   const [drawn, setDrawn] = useState<ReadonlySet<number>>(new Set([0]))
   const isPrinting = useIsPrinting()
-  const draw = (block: number) => setDrawn((before) => new Set(before).add(block))
+  const draw = useCallback((block: number) => setDrawn((before) => new Set(before).add(block)), [])
 
   const chosenBlock = Math.floor(items.findIndex(({ id }) => id === chosen) / blockSize)
   if (chosenBlock > 0 && !drawn.has(chosenBlock)) draw(chosenBlock)
@@ -39,7 +40,7 @@ export function LongList<Item extends { readonly id: string }>(props: LongListPr
     const start = block * blockSize
     const rows = items.slice(start, start + blockSize)
     if (!drawn.has(block) && !isPrinting)
-      return <Gap key={`gap ${block}`} as={gap} rows={rows.length} onNear={() => draw(block)} />
+      return <Gap key={`gap ${block}`} as={gap} block={block} rows={rows.length} onNear={draw} />
     return rows.map((item, place) => (
       <PlaceInList key={item.id} value={start + place}>
         {row(item)}
@@ -53,28 +54,27 @@ const PlaceInList = createContext<number | undefined>(undefined)
 /** The place of a row's record among all, as some of the rows before it may not be drawn. */
 export const usePlaceInList = () => useContext(PlaceInList)
 
-type GapProps = { as: ElementType; rows: number; onNear: () => void }
+type GapProps = { as: ElementType; block: number; rows: number; onNear: (block: number) => void }
 
 /** As high as the rows that aren't drawn yet will roughly be. */
-function Gap({ as: Element, rows, onNear }: GapProps) {
+const Gap = memo(function Gap({ as: Element, block, rows, onNear }: GapProps) {
   const place = useRef<HTMLElement>(null)
-  const whenNear = useEffectEvent(onNear)
   useEffect(() => {
     const list = place.current?.parentElement
     if (!place.current || !list) return
     const margin = `${nearPx}px`
     const drawNear: IntersectionObserverCallback = ([entry]) => {
       if (!entry?.isIntersecting) return
-      if (entry.boundingClientRect.bottom > 0) whenNear()
-      else keepInView(list, whenNear)
+      if (entry.boundingClientRect.bottom > 0) onNear(block)
+      else keepInView(list, () => onNear(block))
     }
     // The second margin is for a list that scrolls by itself.
     const observer = new IntersectionObserver(drawNear, { rootMargin: margin, scrollMargin: margin })
     observer.observe(place.current)
     return () => observer.disconnect()
-  }, [])
+  }, [block, onNear])
   return <Element ref={place} className="rows-to-come" style={{ '--rows': rows }} aria-hidden />
-}
+})
 
 /** Draws above the window without moving what is in it. Most browsers see to that by themselves. */
 function keepInView(list: Element, draw: () => void): void {
