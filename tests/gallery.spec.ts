@@ -20,7 +20,10 @@ async function openWithoutTime(page: Page) {
   await page.clock.install()
   await page.goto('/bausteine?lang=en')
   const stamp = page.getByRole('button', { name: 'Match, 1,284.01 €' })
-  await stamp.scrollIntoViewIfNeeded()
+  // The blocks further down come later, and move what stands above them.
+  await page.getByRole('heading', { name: 'Office frame' }).waitFor()
+  await page.evaluate(() => document.fonts.ready.then(() => undefined))
+  await stamp.click({ trial: true })
   await page.clock.pauseAt(Date.now() + 3_600_000)
   return { stamp, toast: page.locator('.toast') }
 }
@@ -41,6 +44,7 @@ test('only a completed hold stamps, and a key has to be pressed twice', async ({
 
   await stamp.hover()
   await page.mouse.down()
+  await expect(stamp).toHaveClass(/is-holding/)
   await page.clock.runFor(800)
   await expect(toast).toContainText(stamped)
   await page.mouse.up()
@@ -58,13 +62,12 @@ test('only a completed hold stamps, and a key has to be pressed twice', async ({
 test('a finger that slides off the stamp button does not stamp', async ({ browser }) => {
   const page = await browser.newPage({ hasTouch: true, viewport: { width: 390, height: 844 } })
   const { stamp, toast } = await openWithoutTime(page)
-  const { x, y } = (await stamp.boundingBox()) ?? { x: 0, y: 0 }
   const screen = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', down: number) =>
-    screen.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + 40, y: y + down }],
-    })
+  const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', down: number) => {
+    const { x, y } = (await stamp.boundingBox()) ?? { x: 0, y: 0 }
+    const touchPoints = type === 'touchEnd' ? [] : [{ x: x + 40, y: y + down }]
+    await screen.send('Input.dispatchTouchEvent', { type, touchPoints })
+  }
 
   await touch('touchStart', 20)
   await expect(stamp).toHaveClass(/is-holding/)
@@ -74,8 +77,10 @@ test('a finger that slides off the stamp button does not stamp', async ({ browse
   await touch('touchEnd', 0)
   await expect(toast).not.toContainText('Stamped.')
 
+  // The finger may have scrolled the page: the button has to lie still, and free, before it is pressed again.
+  await page.clock.resume()
+  await stamp.click({ trial: true })
   await touch('touchStart', 20)
-  await page.clock.runFor(800)
   await expect(toast).toContainText('Stamped.')
   await touch('touchEnd', 0)
   await page.close()
