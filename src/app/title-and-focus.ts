@@ -10,7 +10,7 @@ import { watchSteps } from './way-back'
 const documentTitle = (screen?: ScreenId): string =>
   screen ? `${makeTranslator(titleWords, getLanguage())(screen)}, ${productNames.parvi}` : productNames.parvi
 
-/** Not one that the browser loads again, which it also scrolls to where it was. */
+/** Not one that is loaded again: by then its address also names a record that the screen chose by itself. */
 const isFirstLoad = () =>
   performance.getEntriesByType('navigation').every((entry) => 'type' in entry && entry.type === 'navigate')
 
