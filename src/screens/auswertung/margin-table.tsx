@@ -1,4 +1,4 @@
-import { Board, BoardHead, BoardMore, GridWrap, StatusLight, useWords } from '@kavold/ui'
+import { Board, BoardHead, BoardMore, LongLedger, StatusLight, useRowIndex, useWords } from '@kavold/ui'
 import { Fragment, type ReactNode } from 'react'
 import { useTexts } from '../../blocks/format'
 import { RecordLink } from '../../browser/links'
@@ -26,30 +26,20 @@ function Margins({ world }: { readonly world: World }) {
   const { t, format } = useTexts(resultsWords)
   const margins = jobMargins(world)
   const cost = format.money(world.workspace.hourCostCents)
-  const figures = [t('colRevenue'), t('colHours'), t('colMaterial'), t('colPlanned'), t('colAchieved')]
+  const figures = ['colRevenue', 'colHours', 'colMaterial', 'colPlanned', 'colAchieved'] as const
   return (
     <Board>
       <BoardHead title={t('planTitle')} sub={t('planSub', { cost })} no={margins.length} />
       {margins.length > 0 && (
-        <GridWrap>
-          <table className="ledger wide margins" aria-label={t('tableLabel')}>
-            <thead>
-              <tr>
-                <th scope="col">{t('colJob')}</th>
-                {figures.map((column) => (
-                  <th key={column} scope="col" className="num">
-                    {column}
-                  </th>
-                ))}
-              </tr>
-            </thead>
-            <tbody>
-              {margins.map((margin) => (
-                <MarginRow key={margin.job.id} margin={margin} />
-              ))}
-            </tbody>
-          </table>
-        </GridWrap>
+        <LongLedger
+          folds={false}
+          className="wide margins"
+          label={t('tableLabel')}
+          columns={[t('colJob'), ...figures.map((column) => ({ end: t(column) }))]}
+          items={margins.map((margin) => ({ id: margin.job.id, margin }))}
+        >
+          {({ margin }) => <MarginRow margin={margin} />}
+        </LongLedger>
       )}
       <BoardMore>{t(margins.length > 0 ? 'planNote' : 'planEmpty')}</BoardMore>
     </Board>
@@ -61,7 +51,7 @@ function MarginRow({ margin }: { readonly margin: JobMargin }) {
   const money = (cents: number | null) => (cents === null ? undefined : format.money(cents))
   const { plannedPermille } = margin
   return (
-    <tr>
+    <tr aria-rowindex={useRowIndex()}>
       <JobCell margin={margin} />
       <FigureCell label={t('colRevenue')} value={money(margin.revenueNetCents)} />
       <FigureCell label={t('colHours')} value={format.hoursShort(margin.hoursMilli)}>

@@ -79,7 +79,8 @@ export function LongLedger<Item extends { readonly id: string }>(props: LongLedg
   )
 }
 
-function useRowIndex(): number | undefined {
+/** For a row that isn't a `LedgerRow`: its place in the whole ledger, the head included. */
+export function useRowIndex(): number | undefined {
   const place = usePlaceInList()
   return place === undefined ? undefined : headRows + place + 1
 }

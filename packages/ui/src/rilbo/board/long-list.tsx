@@ -20,7 +20,7 @@ const nearPx = 2000
 export type LongListProps<Item> = {
   items: readonly Item[]
   /** The id of the chosen one, which is drawn wherever it stands. */
-  chosen: string
+  chosen?: string | undefined
   /** The element that keeps the place of rows. */
   gap?: ElementType
   children: (item: Item) => ReactNode
