@@ -4,11 +4,28 @@ import type { RouterHistory } from '@tanstack/react-router'
 interface Place {
   readonly page: number
   readonly main: number
+  /** The link that led away from there. */
+  readonly link: string | undefined
 }
 
 const main = () => document.getElementById('main')
 
-const placeNow = (): Place => ({ page: window.scrollY, main: main()?.scrollTop ?? 0 })
+const placeNow = (): Place => ({
+  page: window.scrollY,
+  main: main()?.scrollTop ?? 0,
+  link: main()?.querySelector('a:focus')?.getAttribute('href') ?? undefined,
+})
+
+const isInView = (element: Element): boolean => {
+  const { top, bottom } = element.getBoundingClientRect()
+  return top >= 0 && bottom <= innerHeight
+}
+
+/** What stands above it may be longer or shorter by now. */
+function showLink(href: string): void {
+  const links = Array.from(main()?.querySelectorAll('a') ?? []).filter((link) => link.getAttribute('href') === href)
+  if (!links.some(isInView)) links[0]?.scrollIntoView({ block: 'center' })
+}
 
 /** A screen that comes back may need some pictures until it is as long as it was. */
 const picturesToWait = 30
@@ -18,6 +35,7 @@ function goToPlace(place: Place, pictures = picturesToWait): void {
   main()?.scrollTo(0, place.main)
   const isThere = window.scrollY >= place.page - 1
   if (!isThere && pictures > 0) requestAnimationFrame(() => goToPlace(place, pictures - 1))
+  else if (place.link) showLink(place.link)
 }
 
 /** How a screen was reached: by a link, or by Back and Forward, which lead to where one was. */
@@ -33,7 +51,7 @@ export function watchSteps(history: RouterHistory): () => Arrival | undefined {
     if (action.type === 'REPLACE') return
     places.set(entry, placeNow())
     entry = location.state.__TSR_index
-    const place = places.get(entry) ?? { page: 0, main: 0 }
+    const place = places.get(entry) ?? { page: 0, main: 0, link: undefined }
     arrival = action.type === 'PUSH' ? { by: 'link' } : { by: 'history', goToPlace: () => goToPlace(place) }
   })
   return () => {

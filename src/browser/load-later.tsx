@@ -5,6 +5,7 @@ import { type ComponentType, lazy, useState } from 'react'
 export interface LaterComponent<Props> {
   readonly fetch: () => Promise<unknown>
   readonly component: () => ComponentType<Props>
+  readonly isHere: () => boolean
   /** After a failure: the next one to show it asks for the code again. */
   readonly renew: () => void
 }
@@ -27,6 +28,7 @@ export function loadLater<Name extends string, Props extends object>(
   return {
     fetch,
     component: () => ready ?? awaited,
+    isHere: () => ready !== undefined,
     renew: () => {
       awaited = begin()
     },

@@ -50,7 +50,10 @@ export default function Start() {
       <div className="cols wide-left">
         <RingingBoard world={world} rows={rows} selectedId={selectedId} onSelect={select} />
         <div className="stack">
-          <Suspense>{hasList && <Later of={tuviBox} props={{ world }} failed={PartFailed} />}</Suspense>
+          {/* Once fetched it comes with the screen: on a phone, all that follows would move under one's finger. */}
+          <Suspense>
+            {(hasList || tuviBox.isHere()) && <Later of={tuviBox} props={{ world }} failed={PartFailed} />}
+          </Suspense>
           <WaitingOffers world={world} />
         </div>
       </div>
