@@ -35,11 +35,11 @@ test('the work of a cancelled invoice is billed once more, and its payment settl
   expect(paid.jobs.get('j-a')?.stage).toBe('paid')
 })
 
-test('an hours invoice with time of a cancelled one goes on with its job', () => {
-  const cancelled = run(world, (ctx) => cancelInvoice(ctx, owner.id, billed.id, text3Same('Betrag'))).world
+test('what an hours invoice with other time billed anew is not billed again', () => {
+  const hours = { ...world, invoices: new Map([[billed.id, { ...billed, kind: 'hours' as const }]]) }
+  const cancelled = run(hours, (ctx) => cancelInvoice(ctx, owner.id, billed.id, text3Same('Betrag'))).world
   const ids = unbilledTimeEntries(cancelled, 'c-a').map(({ id }) => id)
-  const { value: draft, world: again } = run(cancelled, (ctx) => createHoursDraft(ctx, owner.id, 'c-a', ids))
-  expect(draft.jobId).toBe('j-a')
-  expect(again.jobs.get('j-a')?.invoiceIds).toEqual([billed.id, draft.id])
+  expect(ids).toEqual(['te-a', 'te-new'])
+  const again = run(cancelled, (ctx) => createHoursDraft(ctx, owner.id, 'c-a', ids)).world
   expect(() => run(again, (ctx) => billAgain(ctx, owner.id, billed.id))).toThrow('"state":"cancelled"')
 })

@@ -12,7 +12,6 @@ import { unbilledPassedOnReceipts, unbilledTimeEntries } from '../views/jobs/tim
 import { requireRecord, requireRight } from './guards'
 import { freeInvoiceId } from './ids'
 import { blankDraft, invoiceIntro } from './invoice-drafts'
-import { linkInvoiceToJob } from './job-stages'
 import { priceLine } from './price-lines'
 
 const perTimesheet = text3('laut Stundenzettel', 'as per the timesheet', 'puantaja göre')
@@ -124,10 +123,6 @@ export const billedAnew = (
   ...(before !== undefined && { billedBefore: [...billedBefore, before] }),
 })
 
-/** The job whose cancelled invoice billed some of the time before. */
-const jobBilledBefore = ({ invoices }: World, entries: readonly TimeEntry[]): string | undefined =>
-  entries.flatMap(({ billedOn = '' }) => invoices.get(billedOn)?.jobId ?? [])[0]
-
 /** Bills the visits and the expenses passed on, each once. */
 export function createHoursDraft(
   ctx: TransactionContext,
@@ -136,14 +131,11 @@ export function createHoursDraft(
   entryIds: readonly string[],
 ): Invoice {
   requireRight(ctx.world, by, 'issue')
-  const built = buildHoursDraft(ctx.world, ctx.now, by, customerId, entryIds)
-  const billedOn = built.id
+  const draft = buildHoursDraft(ctx.world, ctx.now, by, customerId, entryIds)
+  const billedOn = draft.id
   const entries = entryIds.map((id) => requireRecord(ctx.world.timeEntries, id, 'time entry'))
   const receipts = unbilledPassedOnReceipts(ctx.world, customerId)
-  const jobId = jobBilledBefore(ctx.world, entries)
-  const draft: Invoice = { ...built, ...(jobId !== undefined && { jobId }) }
   ctx.set('invoices', draft)
-  linkInvoiceToJob(ctx, jobId, billedOn)
   for (const entry of entries) ctx.set('timeEntries', billedAnew(entry, billedOn))
   for (const receipt of receipts) ctx.set('receipts', { ...receipt, passOn: { customerId, billedOn } })
   return draft

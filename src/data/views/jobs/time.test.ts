@@ -4,17 +4,17 @@ import { invoice } from '../../store/testing-records'
 import { receipt, timeEntry } from '../testing-records'
 import { customersWithUnbilledTime, unbilledPassedOnReceipts, unbilledTimeEntries } from './time'
 
-it('bills time and passed-on expenses once, and again after the invoice was cancelled', () => {
+it('bills time and passed-on expenses once, and again after their invoice by effort was cancelled', () => {
   const passOn = (billedOn?: string) => ({ passOn: { customerId: 'c-a', ...(billedOn && { billedOn }) } })
   const world = smallWorld({
     invoices: [
       invoice({ id: 'draft' }),
-      invoice({ id: 'cancelled', state: 'cancelled' }),
-      invoice({ id: 'deposit', state: 'cancelled', offerId: 'an-a' }),
+      invoice({ id: 'cancelled', kind: 'hours', state: 'cancelled' }),
+      invoice({ id: 'with-material', state: 'cancelled' }),
     ],
     timeEntries: [
       timeEntry({ id: 'billed', customerId: 'c-b', billedOn: 'draft' }),
-      timeEntry({ id: 'offered', billedOn: 'deposit' }),
+      timeEntry({ id: 'with-material', billedOn: 'with-material' }),
       timeEntry({ id: 'again', billedOn: 'cancelled' }),
       timeEntry({ id: 'new' }),
     ],

@@ -4,10 +4,13 @@ import type { World } from '../../records/world'
 import { groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
-/** What a cancelled invoice billed can be billed again, unless an offer names its price: that is billed from the offer. */
+/**
+ * What a cancelled invoice by effort billed can be billed anew with other time. The work of any other is more than its
+ * hours: it is billed again as a whole, or from its offer.
+ */
 function isBilled({ invoices }: World, billedOn: string | undefined): boolean {
   const invoice = invoices.get(billedOn ?? '')
-  return billedOn !== undefined && (invoice?.state !== 'cancelled' || invoice.offerId !== undefined)
+  return billedOn !== undefined && !(invoice?.state === 'cancelled' && invoice.kind === 'hours')
 }
 
 const unbilledByCustomer = oncePerWorld((world) =>
