@@ -76,6 +76,12 @@ it('sorts the open money by age, and tells how much of it seems to be here', () 
         amountCents: 20_000,
         suggestion: { invoiceIds: ['14', '15', 'paid'], band: 3, by: 'rules', reasons: [] },
       }),
+      bankLine({
+        id: 'bk-twice',
+        state: 'suggested',
+        amountCents: 11_900,
+        suggestion: { invoiceIds: ['15'], band: 3, by: 'rules', reasons: [] },
+      }),
     ],
   })
   expect(ageBuckets(world).map(({ bucket, cents, numbers }) => [bucket, cents, numbers])).toEqual([
@@ -84,7 +90,7 @@ it('sorts the open money by age, and tells how much of it seems to be here', () 
     ['to30', 23_800, ['15', '30']],
     ['over30', 11_900, ['31']],
   ])
-  expect(moneyWaiting(world)).toEqual({ invoices: 2, cents: 20_000, openCents: 39_500, totalCents: 59_500 })
+  expect(moneyWaiting(world)).toEqual({ invoices: 2, cents: 23_800, openCents: 35_700, totalCents: 59_500 })
 })
 
 it('ranks customers by revenue and leaves out those without a figure', () => {

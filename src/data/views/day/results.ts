@@ -151,17 +151,25 @@ interface MoneyWaiting {
 }
 
 export const moneyWaiting = oncePerWorld((world): MoneyWaiting => {
-  const openIds = new Set(openInvoices(world).map((invoice) => invoice.id))
-  const payments = [...world.bank.values()]
-    .filter((line) => line.state === 'suggested')
-    .map((line) => ({
-      cents: line.amountCents,
-      pays: suggestedInvoiceIds(line).filter((id) => openIds.has(id)).length,
-    }))
-    .filter((payment) => payment.pays > 0)
-  const cents = sum(payments.map((payment) => payment.cents))
+  const dueCents = new Map(openInvoices(world).map((invoice) => [invoice.id, amountDue(invoice)]))
+  const covered = new Set<string>()
+  let cents = 0
+  for (const line of world.bank.values()) {
+    if (line.state !== 'suggested') continue
+    let left = line.amountCents
+    for (const id of suggestedInvoiceIds(line)) {
+      const due = dueCents.get(id)
+      if (due === undefined) continue
+      covered.add(id)
+      // Another payment may have been for the same invoice: no money covers more than is open.
+      const part = Math.min(left, due)
+      dueCents.set(id, due - part)
+      left -= part
+      cents += part
+    }
+  }
   const totalCents = openReceivablesCents(world)
-  return { invoices: sum(payments.map((payment) => payment.pays)), cents, openCents: totalCents - cents, totalCents }
+  return { invoices: covered.size, cents, openCents: totalCents - cents, totalCents }
 })
 
 /** The customers with the most revenue. */
