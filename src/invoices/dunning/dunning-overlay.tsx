@@ -1,4 +1,5 @@
 import { Button, Dialog, DialogHead, Overlay, useLanguage, useOverlay, useWords } from '@kavold/ui'
+import { Fragment } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { mailRecipient } from '../../data/records/customers'
@@ -12,6 +13,7 @@ import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
 import { stepWord } from '../invoice-state'
+import { NotedPayment } from '../noted-payment'
 import { PrintReminder } from './reminder-sheet'
 import { type ReminderLetterContext, reminderBodyText, reminderLetterContext, reminderSubject } from './reminder-text'
 import './dunning-overlay.css'
@@ -41,7 +43,10 @@ function DunningDialog() {
       <DialogHead title={t('mahnTitle', { date: format.date(date) })} sub={t('mahnSub', { n: letters.length })} />
       {letters.length === 0 && <p className="muted">{t('mahnNone')}</p>}
       {letters.map((letter) => (
-        <LetterMail key={letter.invoice.id} letter={letter} world={world} />
+        <Fragment key={letter.invoice.id}>
+          {letter.reminder.state === 'prepared' && <NotedPayment invoice={letter.invoice} world={world} />}
+          <LetterMail letter={letter} world={world} />
+        </Fragment>
       ))}
       <p className="small muted">{t('mahnNote')}</p>
       <div className="actions">

@@ -9,7 +9,6 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { suggestingBankLine } from '../../data/views/bank/bank'
 import { matchSheetOf, suggestionKind } from '../../data/views/bank/suggestions'
-import { notedBeyondDue } from '../../data/views/bank/unexplained'
 import { letterInRun } from '../../data/views/invoices/dunning-letters'
 import { amountDue, daysOverdue, type InvoiceBucket } from '../../data/views/invoices/invoices'
 import { paymentHabits } from '../../data/views/invoices/payment-habits'
@@ -17,6 +16,7 @@ import { invoiceSums, invoiceVat, offerSums } from '../../data/views/sums'
 import { DocumentTrail } from '../../documents/trail/document-trail'
 import { invoiceWords } from '../invoice.i18n'
 import { partLine } from '../invoice-state'
+import { NotedPayment } from '../noted-payment'
 
 interface InvoiceProps {
   readonly invoice: Invoice
@@ -44,7 +44,6 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
     thread: findThread(world.threads, 'invoice', invoice.id),
   }
   const payment = suggestingBankLine(world, invoice.id)
-  const noted = notedBeyondDue(world, invoice)
   const customer = world.customers.get(invoice.customerId)
   const stand = { invoice, world, bucket, payment }
   return (
@@ -55,7 +54,7 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
       <InvoiceSub {...stand} />
       <PaymentSign {...stand} />
       {payment && <IncomingPayment payment={payment} world={world} />}
-      {noted && <NotedPayment payment={noted} />}
+      <NotedPayment invoice={invoice} world={world} />
       <IssuedInvoiceActions {...stand} toLetter={toLetter} />
       <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
       {bucket === 'overdue' && customer && <CustomerFacts invoice={invoice} world={world} />}
@@ -107,12 +106,6 @@ function IncomingPayment({ payment, world }: { readonly payment: BankLine; reado
       <p className="small muted">{t('openUntilMatched')}</p>
     </div>
   )
-}
-
-function NotedPayment({ payment }: { readonly payment: BankLine }) {
-  const { t, format } = useTexts(invoiceWords)
-  const facts = { amount: format.money(payment.amountCents), date: format.date(payment.date) }
-  return <Plate s="wait" title={t('plateIncoming', facts)} src={t('plateNotedSrc')} state={t('plateNoted')} />
 }
 
 function IssuedInvoiceActions({

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
 import type { Reminder } from '../../records/invoices'
 import { smallWorld } from '../../store/testing'
-import { issuedInvoice } from '../../store/testing-records'
-import { callFirstUntil, lastStepAfterSending } from './dunning-letters'
+import { bankLine, customer, issuedInvoice } from '../../store/testing-records'
+import { callFirstUntil, lastStepAfterSending, mailableLetters } from './dunning-letters'
 
 const first: Reminder = { step: 'first', state: 'prepared', preparedAt: '2026-10-05T07:00' }
 const world = smallWorld()
@@ -19,4 +19,12 @@ it.each([
 ])('names the day of the last step for an invoice due on %s', (dueOn, day) => {
   const invoice = issuedInvoice({ dueOn, reminders: [first] })
   expect(lastStepAfterSending(world, { invoice, reminder: first })).toBe(day)
+})
+
+it('sends no letter with the others to a client who has paid more than is open', () => {
+  const match = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-10-01T09:00' } as const
+  const invoices = ['j-a', 'j-b'].map((jobId) => issuedInvoice({ id: jobId, jobId, reminders: [first] }))
+  const bank = [bankLine({ state: 'matched', match, amountCents: 20_000 })]
+  const letters = mailableLetters(smallWorld({ customers: [customer()], invoices, bank }))
+  expect(letters.map(({ invoice }) => invoice.id)).toEqual(['j-b'])
 })

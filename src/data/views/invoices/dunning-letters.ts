@@ -4,6 +4,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { partPayments } from '../bank/bank'
+import { notedBeyondDue } from '../bank/unexplained'
 import { currentDunningRun, type DunningLetter, type DunningRun, dueReminders, reminderStepDate } from './dunning'
 import { amountDue, invoiceGross, reminderDue } from './invoices'
 
@@ -17,12 +18,16 @@ export const runProgress = ({ letters }: DunningRun) => ({
   isBegun: letters.some(({ reminder }) => reminder.state === 'sent'),
 })
 
-/** The letters of the run that a mail can carry today. Those to customers without an address are handed over one by one. */
+/**
+ * The letters of the run that go out together today. Those to customers without an address are handed over one by one,
+ * and whoever has paid more than is open is talked to first.
+ */
 export function mailableLetters(world: World): readonly DunningLetter[] {
   const due = new Set(dueReminders(world).map(({ reminder }) => reminder))
   const letters = currentDunningRun(world)?.letters ?? []
   return letters.filter(
-    ({ invoice, reminder }) => due.has(reminder) && mailRecipient(world.customers, invoice).email !== '',
+    ({ invoice, reminder }) =>
+      due.has(reminder) && mailRecipient(world.customers, invoice).email !== '' && !notedBeyondDue(world, invoice),
   )
 }
 
