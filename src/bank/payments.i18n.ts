@@ -196,6 +196,8 @@ export const paymentsWords = defineWords({
     unmatchConfirm: 'Undo',
     unmatchCancel: 'Keep',
     unmatchNote: 'Undo only with a reason. Stamp and undo both stay in the history.',
+    unmatchRest: 'See the payment of the rest',
+    unmatchRestFirst: '{amount} on {date} paid the rest of the invoice. Undo that match first.',
     unmatchedSaid: 'Match undone. The line stands as unknown again.',
     unmatchedOpenSaid: oneOr(
       'Match undone. The line stands as unknown again; the invoice is open.',
@@ -464,6 +466,8 @@ export const paymentsWords = defineWords({
     unmatchConfirm: 'Aufheben',
     unmatchCancel: 'Behalten',
     unmatchNote: 'Aufheben nur mit Grund. Stempel und Aufhebung bleiben beide im Verlauf.',
+    unmatchRest: 'Zahlung des Rests ansehen',
+    unmatchRestFirst: 'Mit {amount} vom {date} ist die Rechnung ganz bezahlt. Hebe zuerst diese Zuordnung auf.',
     unmatchedSaid: 'Zuordnung aufgehoben. Die Bankzeile steht wieder als unbekannt da.',
     unmatchedOpenSaid: oneOr(
       'Zuordnung aufgehoben. Die Bankzeile steht wieder als unbekannt da; die Rechnung ist offen.',
@@ -721,6 +725,8 @@ export const paymentsWords = defineWords({
     unmatchConfirm: 'Kaldırın',
     unmatchCancel: 'Vazgeçin',
     unmatchNote: 'Yalnızca gerekçeyle kaldırılır. Damga da kaldırma da geçmişte kalır.',
+    unmatchRest: 'Kalanın ödemesine bakın',
+    unmatchRestFirst: 'Fatura, {date} tarihli {amount} ile tamamen ödendi. Önce o eşleştirmeyi kaldırın.',
     unmatchedSaid: 'Eşleştirme kaldırıldı. Banka satırı yeniden bilinmiyor olarak duruyor.',
     unmatchedOpenSaid: oneOr(
       'Eşleştirme kaldırıldı. Banka satırı yeniden bilinmiyor olarak duruyor; fatura açık.',

@@ -3,8 +3,9 @@ import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { createKept, useKept } from '../../blocks/kept'
 import { useRun } from '../../data/react'
+import type { BankLine } from '../../data/records/bank'
 import { tidy } from '../../data/values/tidy'
-import { openAfterUndo } from '../../data/views/bank/bank'
+import { openAfterUndo, restPaidBy } from '../../data/views/bank/bank'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
 import { awaitsDeposit, likelyInvoice, notedBeyondDue } from '../../data/views/bank/unexplained'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
@@ -19,12 +20,17 @@ export function MatchedLinePane({ line, world }: BankLineProps) {
   const { match, counterparty } = line
   if (!match) return null
   const n = openAfterUndo(world, match)
+  const rest = restPaidBy(world, match)
   return (
     <>
       <h2>{t('paneIncoming', { name: payerShortName(counterparty) })}</h2>
       <MatchedSub line={line} world={world} />
       <MatchStamp line={line} match={match} world={world} />
-      <UndoMatch lineId={line.id} said={n > 0 ? t('unmatchedOpenSaid', { n }) : t('unmatchedSaid')} />
+      {rest ? (
+        <RestFirst rest={rest} />
+      ) : (
+        <UndoMatch lineId={line.id} said={n > 0 ? t('unmatchedOpenSaid', { n }) : t('unmatchedSaid')} />
+      )}
     </>
   )
 }
@@ -61,6 +67,20 @@ function MatchedSub({ line, world }: BankLineProps) {
         paysForCustomer ? t('matchedSubPayer', { ...facts, payer, customer: customer.name }) : t('matchedSub', facts),
       )}
     </p>
+  )
+}
+
+/** The way to the match that has to be undone before this one. */
+function RestFirst({ rest }: { readonly rest: BankLine }) {
+  const { t, format } = useTexts(paymentsWords)
+  const facts = { amount: format.money(rest.amountCents), date: format.date(rest.date) }
+  return (
+    <div className="actions">
+      <Button sm kind="quiet" to={`/zahlungen?id=${rest.id}`}>
+        {t('unmatchRest')}
+      </Button>
+      <span className="small muted">{t('unmatchRestFirst', facts)}</span>
+    </div>
   )
 }
 

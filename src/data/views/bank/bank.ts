@@ -48,6 +48,12 @@ export const partPayments = ({ bank }: World, { received }: Invoice): readonly B
 export const openAfterUndo = (world: World, { invoiceIds = [] }: BankMatch): number =>
   invoiceIds.filter((id) => world.invoices.get(id)?.state === 'issued').length
 
+/** The payment of the rest, once that has come: it counted on this part, so its match is undone first. */
+export function restPaidBy(world: World, { kind, invoiceIds = [] }: BankMatch): BankLine | undefined {
+  const invoice = kind === 'partial' ? world.invoices.get(invoiceIds[0] ?? '') : undefined
+  return world.bank.get(invoice?.paid?.bankLineId ?? '')
+}
+
 /** The account as a statement reads: the newest line first. Of one day, those whose time isn't known come last. */
 export const linesNewestFirst = oncePerWorld((world): readonly BankLine[] =>
   [...world.bank.values()].toSorted(
