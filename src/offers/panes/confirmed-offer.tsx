@@ -6,6 +6,7 @@ import type { Invoice } from '../../data/records/invoices'
 import { findPaymentFrom } from '../../data/views/bank/payers'
 import { clientNews } from '../../data/views/offers/client-news'
 import { confirmedLines, draftInvoiceOf, issuedInvoiceOf, offerSentOn } from '../../data/views/offers/offer-details'
+import { unbilledCents } from '../../data/views/offers/offer-list'
 import { jobOfOffer } from '../../data/views/offers/offers'
 import { invoiceSums } from '../../data/views/sums'
 import { clientNewsText } from '../client-news'
@@ -21,6 +22,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
   const news = clientNews(world, offer)
   const invoice = draftInvoiceOf(world, offer.id)
   const issued = issuedInvoiceOf(world, offer.id)
+  const rest = unbilledCents(world, offer)
   const inWork = jobOfOffer(world, offer.id)?.stage === 'inWork'
   const { count: n, total, optional } = confirmedLines(offer)
   const invoiceRows = useInvoiceRows(world, offer.customerId, invoice)
@@ -41,6 +43,9 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
           },
           { dt: t('kvChosen'), dd: optional ? t('kvChosenSome', { n, total }) : t('kvChosenAll', { n }) },
           ...invoiceRows,
+          ...(issued && rest > 0
+            ? [{ dt: t('kvRest'), dd: t('kvRestValue', { rest: format.money(rest), gross }) }]
+            : []),
         ]}
       />
       <div className="actions">

@@ -46,7 +46,10 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
       const { deposit } = subject
       if (!deposit) return { meta: t('metaWork', { title }), next: t('nextBill') }
       if (deposit.state === 'draft') return { meta: t('metaWorkDraft', { title }), next: t('nextDeposit') }
-      return { meta: t('metaWorkOpen', { title, number: deposit.number }), next: t('nextWait') }
+      const { number, paid } = deposit
+      return paid
+        ? { meta: t('metaWorkPaid', { title, number }), next: t('nextSee') }
+        : { meta: t('metaWorkOpen', { title, number }), next: t('nextWait') }
     }
     case 'moneyIn':
       return { meta: t('metaMoney', { number: subject.invoice.number }), next: t('nextMatch') }

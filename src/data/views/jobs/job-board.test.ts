@@ -30,11 +30,9 @@ it('lets a card speak of the document that holds its job', () => {
   const cards = jobLanes(world).flatMap((lane) => lane.cards)
   expect(cards.map((card) => [card.job.id, card.subject.kind, card.light])).toEqual([
     ['j-draft', 'offer', 'none'],
-    // A paid deposit isn't waited for any more.
     ['j-deposit', 'work', 'none'],
     ['j-money', 'moneyIn', 'sug'],
   ])
-  expect(cards[1]?.subject).toMatchObject({ deposit: undefined })
 })
 
 it('keeps the job of a cancelled invoice in view, before the others and counted with none', () => {
@@ -49,7 +47,7 @@ it('keeps the job of a cancelled invoice in view, before the others and counted 
   expect(lane).toMatchObject({ count: 4, more: 1 })
 })
 
-it('shows what billed the time of a cancelled invoice again, though it is linked to another job', () => {
+it('shows what billed the time of a cancelled invoice again, though it names no job', () => {
   const world = smallWorld({
     jobs: [job({ stage: 'invoiced', invoiceIds: ['old'] })],
     invoices: [issuedInvoice({ id: 'old', state: 'cancelled' }), issuedInvoice({ id: 'new', kind: 'hours' })],

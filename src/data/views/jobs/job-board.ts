@@ -37,7 +37,6 @@ export type JobCardSubject =
       readonly on: CivilDate
       readonly invoice: Invoice | undefined
     }
-  /** `deposit` is the deposit invoice that hasn't been paid. */
   | { readonly kind: 'work'; readonly offer: Offer | undefined; readonly deposit: Invoice | undefined }
   | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
   | { readonly kind: 'overdue'; readonly invoice: Invoice; readonly days: number; readonly step: ReminderStep | null }
@@ -70,7 +69,7 @@ function offerFace(world: World, offer: Offer): CardFace {
 }
 
 function workFace(world: World, job: Job, offer: Offer | undefined): CardFace {
-  const deposit = liveInvoices(world, job).find(({ kind, paid }) => kind === 'deposit' && !paid)
+  const deposit = liveInvoices(world, job).find(({ kind }) => kind === 'deposit')
   return {
     light: deposit?.state === 'draft' ? 'wait' : 'none',
     subject: { kind: 'work', offer, deposit },
@@ -102,7 +101,7 @@ function paidFace(job: Job, invoice: Invoice): CardFace | undefined {
 function cancelledFace(world: World, job: Job): CardFace | undefined {
   const invoice = cancelledInvoiceOf(world, job)
   if (!invoice) return undefined
-  // An invoice for the recorded time of several jobs is linked to the first of them only.
+  // An invoice by effort names no job, also when it bills the time of a cancelled one again.
   const again = countingInvoice(world, invoice)
   if (again) return paidFace(job, again) ?? invoiceFace(world, again)
   const draft = liveInvoices(world, job).find(({ state }) => state === 'draft')
@@ -201,9 +200,13 @@ export const jobLanes = oncePerWorld((world): readonly JobLane[] => {
   })
 })
 
-/** Jobs whose work can be billed. */
+/** Jobs whose work can be billed. One with a deposit that went out waits for a final invoice, which isn't written here. */
 export const jobsToBillCount = (world: World): number =>
-  [...world.jobs.values()].filter(({ stage }) => stage === 'confirmed' || stage === 'inWork').length
+  [...world.jobs.values()].filter(
+    (job) =>
+      (job.stage === 'confirmed' || job.stage === 'inWork') &&
+      liveInvoices(world, job).every(({ state }) => state === 'draft'),
+  ).length
 
 /** The newest decision first. */
 export const declinedOffersNewestFirst = oncePerWorld((world): readonly Offer[] =>
