@@ -1,5 +1,6 @@
 import { Button, Dialog, DialogHead, type IconName, useOverlay } from '@kavold/ui'
 import type { FormEvent, ReactNode } from 'react'
+import { Missing } from './missing'
 
 interface DialogFormProps {
   readonly title: string
@@ -9,7 +10,9 @@ interface DialogFormProps {
   readonly cancel: string
   /** Stands in place of the way out while there is something to discard. */
   readonly discard?: ReactNode
-  /** Something is still missing. */
+  /** What is still to be filled in, each by the name of its field. */
+  readonly missing?: readonly string[]
+  /** Something else is in the way, and stands where it is. */
   readonly disabled?: boolean
   /** Two fields beside each other hold long texts. */
   readonly wide?: boolean
@@ -27,7 +30,8 @@ export function DialogForm({
   icon,
   cancel,
   discard,
-  disabled,
+  missing = [],
+  disabled = false,
   wide,
   children,
   ...form
@@ -39,7 +43,7 @@ export function DialogForm({
       <form className="stack" autoComplete="off" {...form}>
         {children}
         <div className="actions">
-          <Button kind="primary" type="submit" {...(icon && { icon })} disabled={disabled}>
+          <Button kind="primary" type="submit" {...(icon && { icon })} disabled={disabled || missing.length > 0}>
             {submit}
           </Button>
           {discard || (
@@ -47,6 +51,7 @@ export function DialogForm({
               {cancel}
             </Button>
           )}
+          <Missing what={missing} />
         </div>
       </form>
     </Dialog>

@@ -4,6 +4,7 @@ import { DialogForm } from '../blocks/dialog-form'
 import { DiscardEdits } from '../blocks/discard-edits'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
+import { emptyFields } from '../blocks/missing'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import type { Customer } from '../data/records/customers'
@@ -67,7 +68,8 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
   const edits = useEdits(stored, keptDetails, customer.id)
   const { edited, change, isChanged } = edits
   const first = firstMissing(stored)
-  const isComplete = [edited, ...edited.contacts].every((typed) => tidy(typed.name) !== '')
+  const unnamed = edited.contacts.find((contact) => tidy(contact.name) === '')
+  const missing = emptyFields({ [t('fieldName')]: edited.name, ...(unnamed && { [t('fieldContact')]: '' }) })
 
   const save = async (event: FormEvent) => {
     event.preventDefault()
@@ -87,7 +89,8 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
       submit={t('detailsSave')}
       cancel={t('cancel')}
       discard={isChanged && <DiscardEdits discard={edits.discard} restore={edits.restore} />}
-      disabled={!isChanged || !isComplete}
+      missing={missing}
+      disabled={!isChanged}
       onSubmit={save}
     >
       <label>

@@ -2,6 +2,7 @@ import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
+import { emptyFields } from '../blocks/missing'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import { findCustomerByName } from '../data/records/customers'
@@ -34,10 +35,10 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
   const { close } = useOverlay()
   const run = useRun()
   const customers = useWorld((world) => world.customers)
-  const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
+  const { edited: typed, change, drop, restore } = useEdits(untyped, keptTyped)
   const { contact } = typed
   const existing = findCustomerByName(customers, typed.name)
-  const isReady = tidy(typed.name) !== '' && tidy(contact.name) !== '' && !existing
+  const missing = emptyFields({ [t('fieldName')]: typed.name, [t('fieldContact')]: contact.name })
 
   const show = (id: string) => {
     close()
@@ -45,9 +46,10 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
   }
   const create = async (event: FormEvent) => {
     event.preventDefault()
-    if (!isReady) return
+    if (missing.length > 0 || existing) return
     const created = await run(({ commands }) => commands.customers.create(typed), {
       say: t('created', { name: tidy(typed.name) }),
+      takenBack: restore,
     })
     if (!created) return
     drop()
@@ -60,7 +62,8 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
         sub={t('createSub')}
         submit={t('create')}
         cancel={t('cancel')}
-        disabled={!isReady}
+        missing={missing}
+        disabled={existing !== undefined}
         onSubmit={create}
       >
         <div>

@@ -27,12 +27,14 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
   const all = useWorld((world) => world.customers)
   const untyped = { customer: proposed ?? all.keys().next().value ?? '', title: '' }
   const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
+  // The chosen one may be gone, as after an undo.
+  const customer = all.has(typed.customer) ? typed.customer : untyped.customer
 
   const create = async (event: FormEvent) => {
     event.preventDefault()
     const title = tidy(typed.title)
     const offer = await run(({ commands }) =>
-      commands.offers.createDraft(typed.customer, title === '' ? {} : { title: text3Same(title) }),
+      commands.offers.createDraft(customer, title === '' ? {} : { title: text3Same(title) }),
     )
     if (!offer) return
     drop()
@@ -52,8 +54,8 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
           autoFocus
           label={t('filter')}
           customers={[...all.values()]}
-          chosen={typed.customer}
-          onChoose={(customer) => change({ customer })}
+          chosen={customer}
+          onChoose={(chosen) => change({ customer: chosen })}
         />
         <label>
           {t('createFor')}

@@ -3,6 +3,7 @@ import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
+import { emptyFields } from '../blocks/missing'
 import { Switch } from '../blocks/switch'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
@@ -51,20 +52,20 @@ const keptTyped = createKept<TypedPaper | undefined>(undefined)
 const endsBeforeStart = ({ issuedOn, expires, validUntil }: TypedPaper) =>
   expires && validUntil !== '' && validUntil < issuedOn
 
-const hasItsDates = (typed: TypedPaper) =>
-  typed.issuedOn !== '' && (!typed.expires || typed.validUntil !== '') && !endsBeforeStart(typed)
-
-const isNamed = ({ title, issuer }: TypedPaper) => tidy(title) !== '' && tidy(issuer) !== ''
-
 function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   const { t, format } = useTexts(folderWords)
   const untyped: TypedPaper = { title: '', issuer: '', issuedOn: today, expires: true, validUntil: '', fileName: '' }
-  const { edited: typed, change, drop } = useEdits(untyped, keptTyped, paper?.id)
-  const isComplete = hasItsDates(typed) && (paper !== undefined || isNamed(typed))
-  const save = useSavePaper(paper, onAdded)
+  const { edited: typed, change, drop, restore } = useEdits(untyped, keptTyped, paper?.id)
+  const missing = emptyFields({
+    ...(!paper && { [t('addName')]: typed.title, [t('addIssuer')]: typed.issuer }),
+    [t('addIssued')]: typed.issuedOn,
+    ...(typed.expires && { [t('addUntil')]: typed.validUntil }),
+  })
+  const isWrong = endsBeforeStart(typed)
+  const save = useSavePaper(paper, onAdded, restore)
   const submit = async (event: FormEvent) => {
     event.preventDefault()
-    if (isComplete && (await save(typed))) drop()
+    if (missing.length === 0 && !isWrong && (await save(typed))) drop()
   }
   return (
     <DialogForm
@@ -72,7 +73,8 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
       sub={t(paper ? 'replaceSub' : 'addSub')}
       submit={t(paper ? 'replace' : 'addCreate')}
       cancel={t('cancel')}
-      disabled={!isComplete}
+      missing={missing}
+      disabled={isWrong}
       onSubmit={submit}
     >
       {!paper && <NameFields typed={typed} change={change} />}
@@ -86,7 +88,7 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
 }
 
 /** Saves what was typed and closes the dialog. A refusal leaves it open, and gives false. */
-function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProps['onAdded']) {
+function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProps['onAdded'], takenBack: () => void) {
   const { t, format } = useTexts(folderWords)
   const run = useRun()
   const { close } = useOverlay()
@@ -95,7 +97,7 @@ function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProp
     const input = { issuedOn, validUntil, fileName }
     if (paper) {
       const say = t('replaceSaid', { title: format.text(paper.title) })
-      const replaced = await run(({ commands }) => commands.papers.replace(paper.id, input), { say })
+      const replaced = await run(({ commands }) => commands.papers.replace(paper.id, input), { say, takenBack })
       if (replaced) close()
       return replaced !== null
     }
@@ -103,7 +105,7 @@ function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProp
     const say = validUntil
       ? t('addSaid', { ...named, date: format.date(validUntil, 'numeric') })
       : t('addSaidNoExpiry', named)
-    const added = await run(({ commands }) => commands.papers.add({ ...input, title, issuer }), { say })
+    const added = await run(({ commands }) => commands.papers.add({ ...input, title, issuer }), { say, takenBack })
     if (!added) return false
     close()
     onAdded(added.id)

@@ -1,8 +1,9 @@
-import { Overlay, useOverlay, useWords } from '@kavold/ui'
+import { type Language, Overlay, useOverlay, useWords } from '@kavold/ui'
 import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
+import { emptyFields } from '../blocks/missing'
 import { useEdits } from '../blocks/use-edits'
 import { useRights, useRun, useWorld } from '../data/react'
 import { vatRates } from '../data/records/figures'
@@ -33,28 +34,37 @@ const untyped: TypedItem = { kind: 'hour', name: '', unit: 'hour', price: '', va
 
 const keptTyped = createKept<TypedItem | undefined>(undefined)
 
+/** The amounts in the fields, and the first that isn't one. */
+function readPrices({ price, cost }: TypedItem, language: Language) {
+  const priceCents = typedMoney(price, language) ?? 0
+  const costCents = typedMoney(cost, language)
+  const isNoPrice = tidy(price) !== '' && priceCents <= 0
+  const isNoCost = tidy(cost) !== '' && costCents === null
+  return { priceCents, costCents, fault: isNoPrice ? 'errPrice' : isNoCost ? 'errCost' : undefined } as const
+}
+
 /** Adds a service or an article to the price book. */
 export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: string) => void }) {
   const { t, format } = useTexts(priceBookWords)
   const { close } = useOverlay()
   const run = useRun()
   const priceBook = useWorld((world) => world.priceBook)
-  const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
+  const { edited: typed, change, drop, restore } = useEdits(untyped, keptTyped)
 
   const name = normalizeName(typed.name)
   const existing = [...priceBook.values()].find((item) => normalizeName(format.text(item.name)) === name)
-  const priceCents = typedMoney(typed.price, format.lang) ?? 0
-  const costCents = typedMoney(typed.cost, format.lang)
-  const isCostRead = tidy(typed.cost) === '' || costCents !== null
-  const isReady = name !== '' && priceCents > 0 && isCostRead && !existing
+  const { priceCents, costCents, fault } = readPrices(typed, format.lang)
+  const missing = emptyFields({ [t('fieldName')]: typed.name, [t('fieldPrice')]: typed.price })
+  const isRefused = existing !== undefined || fault !== undefined
 
   const create = async (event: FormEvent) => {
     event.preventDefault()
-    if (!isReady) return
+    if (missing.length > 0 || isRefused) return
     const { price, cost, ...item } = typed
     const said = { name: tidy(typed.name), price: format.money(priceCents), per: perUnit(typed.unit, format.lang) }
     const created = await run(({ commands }) => commands.priceBook.create({ ...item, priceCents, costCents }), {
       say: t('created', said),
+      takenBack: restore,
     })
     if (!created) return
     drop()
@@ -68,7 +78,8 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
         sub={t('createSub')}
         submit={t('create')}
         cancel={t('cancel')}
-        disabled={!isReady}
+        missing={missing}
+        disabled={isRefused}
         onSubmit={create}
       >
         <KindField typed={typed} change={change} />
@@ -126,54 +137,62 @@ const selectableUnits = ['piece', 'hour', 'day', 'flat', 'month', 'trip', 'km', 
 function PriceFields({ typed, change }: FieldsProps) {
   const { t, format } = useTexts(priceBookWords)
   const { seeMargins } = useRights()
+  const { fault } = readPrices(typed, format.lang)
   return (
-    <div className="pair">
-      <label>
-        {t('fieldUnit')}
-        <select
-          id="ls-unit"
-          value={typed.unit}
-          onChange={({ target }) =>
-            change({ unit: selectableUnits.find((known) => known === target.value) ?? 'piece' })
-          }
-        >
-          {selectableUnits.map((unit) => (
-            <option key={unit} value={unit}>
-              {longUnit(unit, format.lang)}
-            </option>
-          ))}
-        </select>
-      </label>
-      <label>
-        {t('fieldPrice')}
-        <input
-          id="ls-price"
-          inputMode="decimal"
-          value={typed.price}
-          onChange={({ target }) => change({ price: target.value })}
-        />
-      </label>
-      <label>
-        {t('fieldVat')}
-        <select id="ls-vat" value={typed.vatBp} onChange={({ target }) => change({ vatBp: Number(target.value) })}>
-          {vatRates.map((vatBp) => (
-            <option key={vatBp} value={vatBp}>
-              {format.rate(vatBp)}
-            </option>
-          ))}
-        </select>
-      </label>
-      {seeMargins && (
+    <div>
+      <div className="pair">
         <label>
-          {t('fieldCost')}
+          {t('fieldUnit')}
+          <select
+            id="ls-unit"
+            value={typed.unit}
+            onChange={({ target }) =>
+              change({ unit: selectableUnits.find((known) => known === target.value) ?? 'piece' })
+            }
+          >
+            {selectableUnits.map((unit) => (
+              <option key={unit} value={unit}>
+                {longUnit(unit, format.lang)}
+              </option>
+            ))}
+          </select>
+        </label>
+        <label>
+          {t('fieldPrice')}
           <input
-            id="ls-cost"
+            id="ls-price"
             inputMode="decimal"
-            value={typed.cost}
-            onChange={({ target }) => change({ cost: target.value })}
+            aria-invalid={fault === 'errPrice'}
+            value={typed.price}
+            onChange={({ target }) => change({ price: target.value })}
           />
         </label>
-      )}
+        <label>
+          {t('fieldVat')}
+          <select id="ls-vat" value={typed.vatBp} onChange={({ target }) => change({ vatBp: Number(target.value) })}>
+            {vatRates.map((vatBp) => (
+              <option key={vatBp} value={vatBp}>
+                {format.rate(vatBp)}
+              </option>
+            ))}
+          </select>
+        </label>
+        {seeMargins && (
+          <label>
+            {t('fieldCost')}
+            <input
+              id="ls-cost"
+              inputMode="decimal"
+              aria-invalid={fault === 'errCost'}
+              value={typed.cost}
+              onChange={({ target }) => change({ cost: target.value })}
+            />
+          </label>
+        )}
+      </div>
+      <p role="status" className="small">
+        {fault && t(fault)}
+      </p>
     </div>
   )
 }

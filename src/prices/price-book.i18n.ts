@@ -135,6 +135,7 @@ export const priceBookWords = defineWords({
     firstPrice: '{name} has a price: {price} net. It can go into an offer now.',
     errPast: 'A price applies from today or later.',
     errPrice: 'The price must be a number above zero.',
+    errCost: 'The purchase or cost is an amount, or the field stays empty.',
     keepsNote: oneOr(
       'A price never changes backwards. {numbers} was sent and keeps {price}, even if the work starts only in {year}.',
       'A price never changes backwards. {numbers} were sent and keep {price}, even if the work starts only in {year}.',
@@ -323,6 +324,7 @@ export const priceBookWords = defineWords({
     firstPrice: '{name} hat einen Preis: {price} netto. Jetzt kann der Artikel in ein Angebot.',
     errPast: 'Ein Preis gilt ab heute oder später.',
     errPrice: 'Der Preis ist eine Zahl über null.',
+    errCost: 'Einkauf oder Kosten sind ein Betrag, oder das Feld bleibt leer.',
     keepsNote: oneOr(
       'Ein Preis ändert sich nie rückwirkend. {numbers} ist gesendet und behält {price}, auch wenn die Arbeit erst {year} beginnt.',
       'Ein Preis ändert sich nie rückwirkend. {numbers} sind gesendet und behalten {price}, auch wenn die Arbeit erst {year} beginnt.',
@@ -504,6 +506,7 @@ export const priceBookWords = defineWords({
     firstPrice: '{name} için fiyat var: net {price}. Artık bir teklife girebilir.',
     errPast: 'Bir fiyat en erken bugünden itibaren geçerli olur.',
     errPrice: 'Fiyat sıfırdan büyük bir sayı olmalı.',
+    errCost: 'Alış veya maliyet bir tutar olmalı ya da alan boş kalmalı.',
     keepsNote: oneOr(
       'Bir fiyat asla geriye dönük değişmez. {numbers} gönderildi ve iş ancak {year} yılında başlasa bile {price} fiyatında kalır.',
       'Bir fiyat asla geriye dönük değişmez. {numbers} gönderildi ve iş ancak {year} yılında başlasa bile {price} fiyatında kalır.',

@@ -2,6 +2,8 @@ import { Button, useWords, wholeCodes } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { createKept, useKept } from '../../blocks/kept'
+import { emptyFields, Missing } from '../../blocks/missing'
+import { errorWords } from '../../data/errors.i18n'
 import { useRun } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import { tidy } from '../../data/values/tidy'
@@ -94,6 +96,7 @@ interface UndoMatchProps {
 /** A stamp is only taken back with a reason. */
 function UndoMatch({ lineId, said }: UndoMatchProps) {
   const t = useWords(paymentsWords)
+  const aReason = useWords(errorWords)('what_reason')
   const run = useRun()
   const [isAsking, setAsking] = useState(false)
   const [reason, changeReason] = useKept(keptReason, lineId)
@@ -107,6 +110,7 @@ function UndoMatch({ lineId, said }: UndoMatchProps) {
       </div>
     )
   }
+  const missing = emptyFields({ [aReason]: reason })
   const unmatch = async () => {
     const undone = await run(({ commands }) => commands.bank.unmatch(lineId, tidy(reason)), {
       say: said,
@@ -122,12 +126,13 @@ function UndoMatch({ lineId, said }: UndoMatchProps) {
         <textarea autoFocus value={reason} onChange={({ target }) => changeReason(() => target.value)} />
       </label>
       <div className="actions">
-        <Button sm kind="stop" disabled={tidy(reason) === ''} onClick={unmatch}>
+        <Button sm kind="stop" disabled={missing.length > 0} onClick={unmatch}>
           {t('unmatchConfirm')}
         </Button>
         <Button sm onClick={() => setAsking(false)}>
           {t('unmatchCancel')}
         </Button>
+        <Missing what={missing} />
       </div>
     </>
   )

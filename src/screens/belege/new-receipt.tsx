@@ -3,12 +3,12 @@ import type { FormEvent } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { useFormat, useTexts } from '../../blocks/format'
 import { createKept, useKept } from '../../blocks/kept'
+import { emptyFields } from '../../blocks/missing'
 import { useRun, useWorld } from '../../data/react'
 import { vatRates } from '../../data/records/figures'
 import type { Receipt } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { tidy } from '../../data/values/tidy'
 import { accountEntry } from '../../data/views/receipts/account'
 import { CategorySelect } from '../../receipts/category-select'
 import { receiptsWords } from '../../receipts/receipts.i18n'
@@ -65,13 +65,19 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
   const cents = typedCents(typed, format.lang)
   const possible = possibleMissing(world, cents, missing)
   const chosen = chosenMissing(possible, typed)
-  const { supplier, date, category } = typed
-  const isDated = date !== '' && !typedFaults(typed, stampDate(world.now), format.lang).date
-  const isComplete = tidy(supplier) !== '' && isDated && cents > 0 && category !== ''
+  const { supplier, date, gross, category } = typed
+  const empty = emptyFields({
+    [t('supplier')]: supplier,
+    [t('newDate')]: date,
+    [t('newGross')]: gross,
+    [t('category')]: category,
+  })
+  const faults = typedFaults(typed, stampDate(world.now), format.lang)
+  const isWrong = faults.date !== undefined || faults.gross !== undefined
   const [, mailDomain = ''] = world.workspace.firm.email.split('@')
   const submit = (event: FormEvent) => {
     event.preventDefault()
-    if (isComplete) void enter(typed, chosen, onType)
+    if (empty.length === 0 && !isWrong) void enter(typed, chosen, onType)
   }
   return (
     <DialogForm
@@ -79,7 +85,8 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
       sub={t('newSub', { address: `belege@${mailDomain}` })}
       submit={t('newCreate')}
       cancel={t('cancel')}
-      disabled={!isComplete}
+      missing={empty}
+      disabled={isWrong}
       noValidate
       onSubmit={submit}
     >

@@ -1,6 +1,8 @@
 import { Button, useWords } from '@kavold/ui'
 import type { ComponentProps, FormEvent, Ref } from 'react'
 import { createKept } from '../../blocks/kept'
+import { emptyFields, Missing } from '../../blocks/missing'
+import { missingWords } from '../../blocks/missing.i18n'
 import { useEdits } from '../../blocks/use-edits'
 import { useRun } from '../../data/react'
 import type { ProfileRequest } from '../../data/rules/profile-requests'
@@ -23,11 +25,11 @@ export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
   const t = useWords(profilePageWords)
   const run = useRun()
   const { edited: request, change, drop } = useEdits(nothingTyped, keptRequest)
-  const isComplete = tidy(request.text) !== '' && tidy(request.name) !== ''
+  const missing = emptyFields({ [useWords(missingWords)('about')]: request.text, [t('fieldName')]: request.name })
 
   const send = async (event: FormEvent) => {
     event.preventDefault()
-    if (!isComplete) return
+    if (missing.length > 0) return
     const inquiry = await run(({ commands }) => commands.profile.submitRequest(request), {
       say: t(tidy(request.email) ? 'arrivedSaidCopy' : 'arrivedSaid', { firm }),
       undoable: false,
@@ -59,9 +61,12 @@ export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
         {asksPlace && <TextField label={t('fieldPlace')} id="ps-ort" {...field('place')} />}
         <TextField label={t('fieldMail')} id="ps-mail" type="email" autoComplete="email" {...field('email')} />
       </div>
-      <Button type="submit" kind="primary" icon="send" disabled={!isComplete}>
-        {t('send')}
-      </Button>
+      <div className="actions">
+        <Button type="submit" kind="primary" icon="send" disabled={missing.length > 0}>
+          {t('send')}
+        </Button>
+        <Missing what={missing} />
+      </div>
       <p className="small muted">{t('noObligation')}</p>
     </form>
   )

@@ -1,5 +1,6 @@
 import { Button, useOverlay, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import { Missing } from '../../blocks/missing'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import type { InvoiceStep } from '../../data/views/invoices/invoice-desk'
@@ -33,11 +34,7 @@ export function HeadActions({ world, invoice, steps }: HeadActionsProps) {
           {t('sendPreview')}
         </Button>
       )}
-      {gaps.length > 0 && (
-        <span className="small muted">
-          {t('stillMissing', { what: format.list(gaps.map((gap) => t(gapWords[gap]))) })}
-        </span>
-      )}
+      <Missing what={gaps.map((gap) => t(gapWords[gap]))} />
       {steps.includes('issue') && (
         <Button kind="primary" icon="stamp" disabled={gaps.length > 0} onClick={() => open('ov-issue', payload)}>
           {t('issue', { gross: format.money(invoiceSums(world, invoice).grossCents) })}

@@ -2,12 +2,13 @@ import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import type { FormEvent } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { createKept } from '../../blocks/kept'
+import { emptyFields } from '../../blocks/missing'
+import { missingWords } from '../../blocks/missing.i18n'
 import { Segments } from '../../blocks/segments'
 import { useEdits } from '../../blocks/use-edits'
 import { CustomerField } from '../../customers/customer-field'
 import { useRun, useWorld } from '../../data/react'
 import { type JobOrigin, jobOrigins } from '../../data/records/jobs'
-import { tidy } from '../../data/values/tidy'
 import { jobsWords } from './jobs.i18n'
 
 declare module '@kavold/ui/core' {
@@ -37,20 +38,23 @@ const originWords = { phone: 'originPhone', mail: 'originMail', profile: 'origin
 
 function RequestDialog() {
   const t = useWords(jobsWords)
+  const about = useWords(missingWords)('about')
   const { close } = useOverlay()
   const run = useRun()
   const customers = [...useWorld((world) => world.customers).values()]
   const untyped: TypedRequest = { customerId: customers[0]?.id ?? '', title: '', origin: 'phone' }
-  const { edited, change, drop } = useEdits(untyped, keptTyped)
-  const { customerId, title, origin } = edited
-  const customer = customers.find(({ id }) => id === customerId)
-  const isReady = customer !== undefined && tidy(title) !== ''
+  const { edited, change, drop, restore } = useEdits(untyped, keptTyped)
+  const { title, origin } = edited
+  // The chosen one may be gone, as after an undo.
+  const customer = customers.find(({ id }) => id === edited.customerId) ?? customers[0]
+  const missing = emptyFields({ [t('fieldCustomer')]: customer?.name ?? '', [about]: title })
 
   const submit = async (event: FormEvent) => {
     event.preventDefault()
-    if (!isReady) return
-    const job = await run(({ commands }) => commands.jobs.noteRequest(edited), {
+    if (!customer || missing.length > 0) return
+    const job = await run(({ commands }) => commands.jobs.noteRequest({ ...edited, customerId: customer.id }), {
       say: t('reqSaid', { customer: customer.name }),
+      takenBack: restore,
     })
     if (!job) return
     drop()
@@ -62,14 +66,14 @@ function RequestDialog() {
       sub={t('reqSub')}
       submit={t('reqCreate')}
       cancel={t('cancel')}
-      disabled={!isReady}
+      missing={missing}
       onSubmit={submit}
     >
       <CustomerField
         autoFocus
         label={t('fieldCustomer')}
         customers={customers}
-        chosen={customerId}
+        chosen={customer?.id ?? ''}
         onChoose={(chosen) => change({ customerId: chosen })}
       />
       <label htmlFor="request-title">
