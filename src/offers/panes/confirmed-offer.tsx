@@ -1,7 +1,5 @@
-import { Button, KeyValueRows, useWords } from '@kavold/ui'
+import { Button, KeyValueRows } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
-import { useGo } from '../../browser/links'
-import { useRun } from '../../data/react'
 import type { Invoice } from '../../data/records/invoices'
 import { findPaymentFrom } from '../../data/views/bank/payers'
 import { clientNews } from '../../data/views/offers/client-news'
@@ -10,6 +8,7 @@ import { unbilledCents } from '../../data/views/offers/offer-list'
 import { jobOfOffer } from '../../data/views/offers/offers'
 import { invoiceSums } from '../../data/views/sums'
 import { clientNewsText } from '../client-news'
+import { OfferInvoiceButton } from '../offer-invoice-button'
 import { offersWords } from '../offers.i18n'
 import { AnswerQuestion } from './answer-question'
 import { OfferDecisionStamp } from './decision-stamp'
@@ -50,17 +49,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
       />
       <div className="actions">
         <AnswerQuestion offer={offer} world={world} />
-        {invoice ? (
-          <Button sm to={`/rechnung?id=${invoice.id}`}>
-            {t('openDepositInvoice')}
-          </Button>
-        ) : issued ? (
-          <Button sm to={`/rechnung?id=${issued.id}`}>
-            {t('openInvoice')}
-          </Button>
-        ) : (
-          <WriteInvoice offerId={offer.id} />
-        )}
+        <OfferInvoiceButton sm offerId={offer.id} world={world} />
         <Button sm kind="quiet" to="/vorgaenge">
           {t('inJob')}
         </Button>
@@ -85,19 +74,4 @@ function useInvoiceRows(world: OfferViewProps['world'], customerId: string, invo
   if (!payment) return [deposit]
   const values = { amount: format.money(payment.amountCents), date: format.date(payment.date) }
   return [deposit, { dt: t('kvIncoming'), dd: t('kvIncomingValue', values) }]
-}
-
-function WriteInvoice({ offerId }: { readonly offerId: string }) {
-  const t = useWords(offersWords)
-  const run = useRun()
-  const go = useGo()
-  const write = async () => {
-    const invoice = await run(({ commands }) => commands.invoices.createFromOffer(offerId))
-    if (invoice) go({ to: '/rechnung', search: { id: invoice.id } })
-  }
-  return (
-    <Button sm onClick={write}>
-      {t('writeInvoice')}
-    </Button>
-  )
 }

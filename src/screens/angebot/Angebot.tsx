@@ -1,9 +1,9 @@
 import { Button, MainHead, TabPanel, Tabs, useWords } from '@kavold/ui'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
-import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
 import { editedOffer, offersInWork } from '../../data/views/offers/offer-editor'
 import { offersNewestFirst } from '../../data/views/offers/offer-list'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
@@ -13,12 +13,8 @@ import { AddPositionOverlay } from './add-position'
 import { useEditorState } from './editor-state'
 import { OfferHeaderActions } from './header-actions'
 import { EditorInspector } from './inspector'
+import { standWord } from './outcome'
 import { OfferSheetArea } from './sheet-area'
-
-const tabLabel = (offer: Offer) => {
-  if (offer.state === 'draft') return 'tabDraft'
-  return wasHandedOver(offer) ? 'tabHandedOver' : 'tabSent'
-}
 
 /** The desk on which an offer is written, and a sent one changed. */
 export default function Angebot() {
@@ -54,6 +50,7 @@ interface EditorProps {
 function Editor({ world, offer, inWork, onSelect }: EditorProps) {
   const t = useWords(offerEditorWords)
   const state = useEditorState(world, offer)
+  const today = stampDate(world.now)
   const edited = editedOffer(world, offer, state.viewed)
   const tabs = inWork.includes(offer) ? inWork : [...inWork, offer]
   return (
@@ -74,7 +71,7 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
       <Tabs
         prefix="an"
         label={t('tabsLabel')}
-        tabs={tabs.map((tab) => ({ id: tab.id, label: t(tabLabel(tab), { number: tab.number }) }))}
+        tabs={tabs.map((tab) => ({ id: tab.id, label: t(standWord(tab, today), { number: tab.number }) }))}
         value={offer.id}
         onChange={onSelect}
       />

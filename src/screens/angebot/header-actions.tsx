@@ -1,8 +1,9 @@
 import { Button, useOverlay, useWords } from '@kavold/ui'
-import { useRun } from '../../data/react'
+import { useRun, useWorld } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import type { EditedOffer, ViewedVersion } from '../../data/views/offers/offer-editor'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
+import { OfferInvoiceButton } from '../../offers/offer-invoice-button'
 
 interface HeaderActionsProps {
   readonly offer: Offer
@@ -44,6 +45,7 @@ function WritingActions({ offer, edited: { suggestions, isEmpty, showsNext, next
 
 function SentActions({ offer, edited: { next }, setViewed }: HeaderActionsProps) {
   const t = useWords(offerEditorWords)
+  const world = useWorld()
   const run = useRun()
   const { open } = useOverlay()
   const createVersion = async () => {
@@ -55,22 +57,22 @@ function SentActions({ offer, edited: { next }, setViewed }: HeaderActionsProps)
       <Button icon="eye" to={`/bestaetigung?id=${offer.id}`}>
         {t('clientPage')}
       </Button>
-      {offer.state === 'sent' && (
-        <>
-          {next ? (
-            <Button kind="primary" icon="send" onClick={() => open('ov-send', { offerId: offer.id, next: true })}>
-              {t('editVersion', { n: next.number })}
-            </Button>
-          ) : (
-            <Button kind="primary" icon="copy" onClick={createVersion}>
-              {t('newVersion')}
-            </Button>
-          )}
-          <Button icon="offer" to={`/angebote?id=${offer.id}`}>
-            {t('toHistory')}
+      {offer.state === 'sent' &&
+        (next ? (
+          <Button kind="primary" icon="send" onClick={() => open('ov-send', { offerId: offer.id, next: true })}>
+            {t('editVersion', { n: next.number })}
           </Button>
-        </>
+        ) : (
+          <Button kind="primary" icon="copy" onClick={createVersion}>
+            {t('newVersion')}
+          </Button>
+        ))}
+      {offer.state === 'confirmed' && (
+        <OfferInvoiceButton kind="primary" icon="invoice" offerId={offer.id} world={world} />
       )}
+      <Button icon="offer" to={`/angebote?id=${offer.id}`}>
+        {t('toHistory')}
+      </Button>
     </>
   )
 }

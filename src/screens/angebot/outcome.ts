@@ -1,10 +1,18 @@
 import type { Light } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { stampDate } from '../../data/values/dates'
+import { type CivilDate, stampDate } from '../../data/values/dates'
 import { offerStatus } from '../../data/views/offers/offers'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
+
+/** The key of the words that name the offer with its stand. */
+export function standWord(offer: Offer, today: CivilDate) {
+  const status = offerStatus(offer, today)
+  if (status === 'sent' || status === 'opened') return wasHandedOver(offer) ? 'stand_handedOver' : 'stand_sent'
+  return `stand_${status}` as const
+}
 
 /** How an offer ended, and when; nothing while the client can still decide. */
 export function useOutcome(world: World, offer: Offer): { readonly s: Light; readonly label: string } | undefined {

@@ -5,13 +5,14 @@ import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
 import { confirmedChoice } from '../../data/views/looks'
 import { clientNews } from '../../data/views/offers/client-news'
 import { daysWithClient, offerSentOn } from '../../data/views/offers/offer-details'
 import { sentMargins } from '../../data/views/offers/offer-reckoning'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import { MarginBlock } from './margin-block'
-import { useOutcome } from './outcome'
+import { standWord, useOutcome } from './outcome'
 
 interface SentPaneProps {
   readonly offer: Offer
@@ -22,11 +23,12 @@ interface SentPaneProps {
 /** How far an offer has come that left the office. */
 export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
   const t = useWords(offerEditorWords)
+  const isOver = offer.state !== 'sent'
   const thread = findThread(world.threads, 'offer', offer.id)
   return (
     <>
-      <h2>{t(wasHandedOver(offer) ? 'tabHandedOver' : 'paneSentTitle', { number: offer.number })}</h2>
-      <p className="sub">{t('paneSentSub')}</p>
+      <h2>{t(standWord(offer, stampDate(world.now)), { number: offer.number })}</h2>
+      <p className="sub">{t(isOver ? 'paneOverSub' : 'paneSentSub')}</p>
       <StepTrail label={t('planLabel')} steps={useSteps(offer, world)} />
       <MarginBlock margins={sentMargins(lines, confirmedChoice(offer))} />
       <div className="actions">
