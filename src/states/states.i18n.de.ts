@@ -59,7 +59,7 @@ export const stateDe = wordsLike<typeof stateEn>()({
   offlinePhone: 'Fotos und Antworten warten auf dem Telefon und gehen hinaus, sobald es Netz hat.',
   offlinePublic: 'Diese Seite zeigt den Stand von {time}. Ein Stempel wartet auf dem Gerät, bis das Netz zurück ist.',
   offlineReconnect: 'Netz prüfen',
-  offlineBack: 'Das Netz ist zurück. Was gewartet hat, geht jetzt hinaus.',
+  offlineBack: 'Das Netz ist zurück.',
   offlineStill: 'Noch immer kein Netz. Es wartet weiter auf dem Gerät.',
 
   partialTitle: 'Teilweise, noch nicht erledigt',

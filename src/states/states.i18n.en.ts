@@ -54,7 +54,7 @@ export const stateEn = {
   offlinePhone: 'Photos and answers wait on the phone and go out as soon as it has a network.',
   offlinePublic: 'This page shows the state of {time}. A stamp waits on the device until the network is back.',
   offlineReconnect: 'Check the network',
-  offlineBack: 'The network is back. What waited goes out now.',
+  offlineBack: 'The network is back.',
   offlineStill: 'Still no network. It keeps waiting on the device.',
 
   partialTitle: 'Partial, not done yet',

@@ -57,7 +57,7 @@ export const stateTr = wordsLike<typeof stateEn>()({
   offlinePhone: 'Fotoğraflar ve yanıtlar telefonda bekler ve telefon ağa bağlanır bağlanmaz gönderilir.',
   offlinePublic: 'Bu sayfa {time} saatindeki durumu gösterir. Bir damga, ağ geri gelene kadar cihazda bekler.',
   offlineReconnect: 'Ağı kontrol edin',
-  offlineBack: 'Ağ geri geldi. Bekleyenler şimdi gönderiliyor.',
+  offlineBack: 'Ağ geri geldi.',
   offlineStill: 'Hâlâ ağ yok. Cihazda beklemeye devam ediyor.',
 
   partialTitle: 'Kısmi, henüz tamamlanmadı',

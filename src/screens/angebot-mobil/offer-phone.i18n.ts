@@ -51,14 +51,15 @@ export const offerPhoneWords = defineWords({
       'Take over first what is to count: 1 proposal is still waiting.',
       'Take over first what is to count: {n} proposals are still waiting.',
     ),
-    classNote:
-      'Evidence class C: confirmed on site on the phone of {firm}, with name and time. {name} gets the confirmation by e-mail and sees the offer there on a page of their own.',
+    classNote: 'Evidence class C: confirmed on site on the phone of {firm}, with name and time.',
+    classCopy: '{name} gets the confirmation by e-mail and sees the offer there on a page of their own.',
 
     // Afterwards
     stampCode: '{number}, version {version}. Checksum {checksum}',
     doneHead: 'Confirmed',
     doneText: '{number} was confirmed by {name} on {date}.',
     sentHead: 'Sent on {date}',
+    handedOverHead: 'Handed over on {date}',
     sentText: '{number} waits for the confirmation of {name}. The sheet is filed as version {version}.',
     seeClientPage: 'Page of the client',
     toPick: 'Another offer',
@@ -113,14 +114,15 @@ export const offerPhoneWords = defineWords({
       'Übernimm zuerst, was zählen soll: 1 Vorschlag wartet noch.',
       'Übernimm zuerst, was zählen soll: {n} Vorschläge warten noch.',
     ),
-    classNote:
-      'Nachweisklasse C: bestätigt vor Ort auf dem Telefon von {firm}, mit Namen und Zeit. {name} bekommt die Bestätigung per E-Mail und sieht das Angebot dort auf einer eigenen Seite.',
+    classNote: 'Nachweisklasse C: bestätigt vor Ort auf dem Telefon von {firm}, mit Namen und Zeit.',
+    classCopy: '{name} bekommt die Bestätigung per E-Mail und sieht das Angebot dort auf einer eigenen Seite.',
 
     // Afterwards
     stampCode: '{number}, Version {version}. Prüfsumme {checksum}',
     doneHead: 'Bestätigt',
     doneText: '{number} wurde am {date} von {name} bestätigt.',
     sentHead: 'Gesendet am {date}',
+    handedOverHead: 'Übergeben am {date}',
     sentText: '{number} wartet auf die Bestätigung von {name}. Das Blatt ist als Version {version} abgelegt.',
     seeClientPage: 'Kundenseite',
     toPick: 'Anderes Angebot',
@@ -170,14 +172,15 @@ export const offerPhoneWords = defineWords({
     holdHint: 'Damgalamak için mavi düğmeyi yaklaşık bir saniye basılı tutun. Böylece kimse yanlışlıkla onaylamaz.',
     choosesAtHome: 'Bu teklifte her kalem seçmelidir. Teklifi gönderin: {name} kendi sayfasında seçer ve onaylar.',
     pendingBlocks: 'Önce sayılması gerekenleri aktarın: {n} öneri hâlâ bekliyor.',
-    classNote:
-      'Kanıt sınıfı C: {firm} firmasının telefonunda, yerinde, ad ve saatle onaylandı. Onay, {name} adlı kişiye e-postayla gider; teklif oradan açılan kişisel sayfada görünür.',
+    classNote: 'Kanıt sınıfı C: {firm} firmasının telefonunda, yerinde, ad ve saatle onaylandı.',
+    classCopy: 'Onay, {name} adlı kişiye e-postayla gider; teklif oradan açılan kişisel sayfada görünür.',
 
     // Afterwards
     stampCode: '{number}, sürüm {version}. Sağlama toplamı {checksum}',
     doneHead: 'Onaylandı',
     doneText: '{number}, {date} tarihinde {name} tarafından onaylandı.',
     sentHead: '{date} tarihinde gönderildi',
+    handedOverHead: '{date} tarihinde iletildi',
     sentText: '{number} numaralı teklif onay bekliyor: {name}. Sayfa, sürüm {version} olarak saklandı.',
     seeClientPage: 'Müşterinin sayfası',
     toPick: 'Başka bir teklif',

@@ -5,6 +5,7 @@ import { useTexts } from '../../blocks/format'
 import { AmountSign } from '../../client-page/amount-sign'
 import { ClientNameField, ConfirmButton, type Confirming, useConfirming } from '../../client-page/confirming'
 import { addressee, addresseeName, nameWithCustomer } from '../../data/records/customers'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Confirmation, Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -28,6 +29,7 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
   const contact = addressee(world.customers, offer)
   const client = { name: addresseeName(world.customers, offer), customer: customer?.name ?? '' }
   const confirming = useConfirming(
+    offer.id,
     contact?.name ?? '',
     (name) =>
       ({ commands }) =>
@@ -96,7 +98,10 @@ function OnSitePanel({ world, offer, pending, client, confirming }: OnSitePanelP
           <HoldHint>{t('holdHint')}</HoldHint>
         </>
       )}
-      <p className="small muted">{t('classNote', { firm: world.workspace.name, name: client.name })}</p>
+      <p className="small muted">
+        {t('classNote', { firm: world.workspace.name })}{' '}
+        {addressee(world.customers, offer)?.email && t('classCopy', { name: client.name })}
+      </p>
     </>
   )
 }
@@ -133,7 +138,7 @@ function SentNotice({ offer, name }: { readonly offer: Offer; readonly name: str
     <Notice
       quiet
       s="wait"
-      title={t('sentHead', { date: format.date(offerSentOn(offer)) })}
+      title={t(wasHandedOver(offer) ? 'handedOverHead' : 'sentHead', { date: format.date(offerSentOn(offer)) })}
       actions={
         <Button sm to={`/bestaetigung?id=${id}`}>
           {t('seeClientPage')}

@@ -81,7 +81,7 @@ function HandedRows({ month, world, handedOver }: HandedRowsProps) {
   const { to: adviser, at, opened, bookings, files, pages } = handedOver
   const date = format.date(stampDate(at))
   const thread = findThread(world.threads, 'month', month.id)
-  const again = () => toast(t('handedAgain', { month: format.monthName(month.id), date }))
+  const again = () => toast(t('downloadSaid'))
   return (
     <BoardRows className="month-files">
       <Row
