@@ -26,7 +26,8 @@ async function keepLastVersion() {
   const served = await Promise.all(names.map(async (name) => (await caches.open(name)).delete(servedMark)))
   const last = names[served.indexOf(true)]
   const before = names.slice(0, names.indexOf(cacheName))
-  await Promise.all(before.filter((name) => name !== last).map((name) => caches.delete(name)))
+  // The first releases didn't say that they served: theirs stay once.
+  if (last) await Promise.all(before.filter((name) => name !== last).map((name) => caches.delete(name)))
   const cache = await caches.open(cacheName)
   await cache.put(servedMark, new Response())
 }
