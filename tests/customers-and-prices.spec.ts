@@ -51,3 +51,13 @@ test('a supplier’s list is taken over in two steps', async ({ page }) => {
   await button(page, 'Set the price').click()
   await expect(service).toContainText('€12.50 since 5 Oct 2026')
 })
+
+test('a quantity counts that was typed and not taken over by its button', async ({ page }) => {
+  await page.goto('/angebot?id=an-0032&lang=en')
+  await button(page, /^LED-Leuchte/).click()
+  await button(page, 'Change quantity').click()
+  await page.getByLabel('New quantity').fill('2')
+  await button(page, 'Preview and send').click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('row', { name: /^1 LED-Leuchte/ })).toContainText('192,00 €')
+})

@@ -18,6 +18,8 @@ test('papers go out by a link that is taken back, and to somebody new', async ({
   await expect(dialog.getByRole('button', { name: /^Send/ })).toBeDisabled()
   await dialog.getByLabel('Name of the recipient').fill('Mia Roth')
   await dialog.getByLabel('E-mail of the recipient').fill('roth@city.example')
+  await page.keyboard.press('Escape')
+  await button('Share again').click()
   await expect(dialog).not.toContainText('Treppenhausbeleuchtung')
   await dialog.getByRole('button', { name: /^Send/ }).click()
   await expect(details.getByRole('heading', { level: 2 })).toHaveText('Shared with Mia Roth')

@@ -1,19 +1,26 @@
 import { HoldButton, useWords } from '@kavold/ui'
-import { useState } from 'react'
 import { useFormat } from '../blocks/format'
+import { createKept, useKept } from '../blocks/kept'
 import { type Start, useStamp } from '../data/react'
 import { tidy } from '../data/values/tidy'
 import type { ClientOffer } from '../data/views/offers/client-offers'
 import { clientPageWords } from './client-page.i18n'
 
+const keptName = createKept<string | undefined>(undefined)
+
 /** A client types a name and stamps. The command gets the name, or the known one where the field is blank. */
-export function useConfirming<T>(knownName: string, command: (name: string) => Start<T>, said?: string) {
+export function useConfirming<T>(
+  offerId: string,
+  knownName: string,
+  command: (name: string) => Start<T>,
+  said?: string,
+) {
   const { isStamped, landing, stamp } = useStamp()
-  const [name, setName] = useState(knownName)
+  const [name = knownName, changeName] = useKept(keptName, offerId)
   const signer = tidy(name) || knownName
   return {
     name,
-    setName,
+    setName: (typed: string) => changeName(() => typed),
     signer,
     /** A stamp without a name would prove nothing, and one is enough. */
     canStamp: !isStamped && signer !== '',

@@ -16,7 +16,14 @@ interface TypedQuantity {
 export function useTypedQuantity(qtyMilli: number): TypedQuantity {
   const { lang, qty } = useFormat()
   const [typed, setTyped] = useState(() => qty(qtyMilli))
+  const [writtenIn, setWrittenIn] = useState(lang)
   const [isRefused, setRefused] = useState(false)
+  // "1.500" is a thousand times more in German than in English.
+  if (writtenIn !== lang) {
+    const milli = parseQuantity(typed, writtenIn)
+    setWrittenIn(lang)
+    if (milli !== null) setTyped(qty(milli))
+  }
   return {
     typed,
     type: (text) => {

@@ -1,6 +1,7 @@
 import { Button } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { useTexts } from '../blocks/format'
+import { createKept, useKept } from '../blocks/kept'
 import { useRun } from '../data/react'
 import type { PriceItem } from '../data/records/price-book'
 import { typedMoney } from '../data/values/amounts'
@@ -13,11 +14,14 @@ interface FirstPriceFormProps {
   readonly today: CivilDate
 }
 
+/** What was typed for each article, until it has its price. */
+const keptPrice = createKept('')
+
 /** Gives an article from a supplier's list its selling price. */
 export function FirstPriceForm({ item, today }: FirstPriceFormProps) {
   const { t, format } = useTexts(priceBookWords)
   const run = useRun()
-  const [price, setPrice] = useState('')
+  const [price, setPrice] = useKept(keptPrice, item.id)
   const cents = typedMoney(price, format.lang) ?? 0
 
   const submit = (event: FormEvent) => {
@@ -35,7 +39,7 @@ export function FirstPriceForm({ item, today }: FirstPriceFormProps) {
           inputMode="decimal"
           autoComplete="off"
           value={price}
-          onChange={({ target }) => setPrice(target.value)}
+          onChange={({ target }) => setPrice(() => target.value)}
         />
       </label>
       <div className="actions">

@@ -1,6 +1,8 @@
 import { Button, Panel, StepTrail, wholeCodes } from '@kavold/ui'
-import { type FormEvent, useState } from 'react'
+import type { FormEvent } from 'react'
 import { useTexts } from '../blocks/format'
+import { createKept } from '../blocks/kept'
+import { useEdits } from '../blocks/use-edits'
 import { useRun } from '../data/react'
 import { priceOn, priceSince } from '../data/records/history'
 import type { PriceItem } from '../data/records/price-book'
@@ -18,19 +20,26 @@ interface PricePlanFormProps {
   readonly heldCents: number | undefined
 }
 
+/** What was typed for each item, until it is planned. */
+const keptPlan = createKept<{ readonly price: string; readonly from: string } | undefined>(undefined)
+
 /** The item's prices with their days, and the next one. */
 export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlanFormProps) {
   const { t, format } = useTexts(priceBookWords)
   const run = useRun()
   const planned = nextPlannedPrice(item, today)
-  const [price, setPrice] = useState(() => format.decimal(planned?.cents ?? priceOn(item, today) ?? 0))
-  const [from, setFrom] = useState(planned?.from ?? defaultValidFrom(today))
+  const stored = {
+    price: format.decimal(planned?.cents ?? priceOn(item, today) ?? 0),
+    from: planned?.from ?? defaultValidFrom(today),
+  }
+  const { edited, change, drop, restore } = useEdits(stored, keptPlan, item.id)
+  const { price, from } = edited
   const cents = typedMoney(price, format.lang) ?? 0
   const isPast = from < today
   const isHeld = sentNumbers.length > 0
   const held = heldCents === undefined ? t('ownPrice') : format.money(heldCents)
 
-  const note = (event: FormEvent) => {
+  const note = async (event: FormEvent) => {
     event.preventDefault()
     if (cents <= 0 || isPast) return
     const said = { name: format.text(item.name), price: format.money(cents), old: held }
@@ -38,7 +47,11 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
       from === today
         ? t(isHeld ? 'pricedNow' : 'pricedNowOnly', said)
         : t(isHeld ? 'planned' : 'plannedOnly', { ...said, date: format.date(from, 'numeric') })
-    void run(({ commands }) => commands.priceBook.planPrice(item.id, cents, from), { say })
+    const priced = await run(({ commands }) => commands.priceBook.planPrice(item.id, cents, from), {
+      say,
+      takenBack: restore,
+    })
+    if (priced) drop()
   }
   return (
     <Panel title={t('historyTitle')} sub={t('historySub')}>
@@ -54,7 +67,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
                 autoComplete="off"
                 aria-invalid={cents <= 0}
                 value={price}
-                onChange={({ target }) => setPrice(target.value)}
+                onChange={({ target }) => change({ price: target.value })}
               />
             </label>
             <label>
@@ -65,7 +78,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
                 min={today}
                 aria-invalid={isPast}
                 value={from}
-                onChange={({ target }) => setFrom(target.value)}
+                onChange={({ target }) => change({ from: target.value })}
               />
             </label>
           </div>

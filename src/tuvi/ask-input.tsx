@@ -9,8 +9,6 @@ import { type OnAsk, useAskField } from './use-ask-field'
 interface AskInputProps {
   readonly id: string
   readonly onAsk: OnAsk
-  /** What stands in the field to begin with, for the person to submit. */
-  readonly written?: string | undefined
   /** In place of the field's own words. */
   readonly words?: { readonly label?: string; readonly placeholder?: string; readonly submit?: string }
   /** The list of records opens under the field. */
@@ -24,20 +22,9 @@ interface AskInputProps {
 export const isTypedOn = (): boolean => matchMedia('(pointer: fine)').matches
 
 /** One line to ask the assistant on. `@` and `#` put records and papers beside the text. */
-export function AskInput({
-  id,
-  onAsk,
-  written,
-  words = {},
-  below = false,
-  hint = true,
-  focusFirst = false,
-}: AskInputProps) {
+export function AskInput({ id, onAsk, words = {}, below = false, hint = true, focusFirst = false }: AskInputProps) {
   const t = useWords(askWords)
-  const { text, write, references, drop, isOpen, options, activeAt, choose, submit, onKeyDown } = useAskField(
-    onAsk,
-    written,
-  )
+  const { text, write, references, drop, isOpen, options, activeAt, choose, submit, onKeyDown } = useAskField(id, onAsk)
   const hasOptions = isOpen && options.length > 0
   const listId = `${id}-refs`
   const hintId = `${id}-hint`

@@ -1,5 +1,6 @@
 import { useLanguage } from '@kavold/ui'
 import { type KeyboardEvent, useMemo, useState } from 'react'
+import { createKept, useKept } from '../blocks/kept'
 import { useWorld } from '../data/react'
 import type { AskReference } from '../data/views/tuvi/answer-kinds'
 import { setListening } from './face'
@@ -9,14 +10,26 @@ export type OnAsk = (text: string, references: readonly AskReference[]) => void
 
 const isSame = (a: AskReference) => (b: AskReference) => a.id === b.id && a.label === b.label
 
+interface Written {
+  readonly text: string
+  readonly references: readonly AskReference[]
+}
+
+/** What stands in each field, until it is asked. */
+const keptWritten = createKept<Written>({ text: '', references: [] })
+
+/** Puts a question into a field, for the person to ask. */
+export const writeQuestion = (fieldId: string, text: string): void =>
+  keptWritten.change(fieldId, () => ({ text, references: [] }))
+
 /** A question being written: its text, the records named in it, and the list from which one is chosen. */
-export function useAskField(onAsk: OnAsk, written = '') {
+export function useAskField(id: string, onAsk: OnAsk) {
   const world = useWorld()
   const language = useLanguage()
-  const [text, setText] = useState(written)
-  const [references, setReferences] = useState<readonly AskReference[]>([])
+  const [{ text, references }, change] = useKept(keptWritten, id)
   const [active, setActive] = useState(0)
-  const [isDismissed, setDismissed] = useState(false)
+  // What stood here before opens no list by itself.
+  const [isDismissed, setDismissed] = useState(true)
 
   const mention = findMention(text)
   const { trigger, query } = mention ?? {}
@@ -28,8 +41,10 @@ export function useAskField(onAsk: OnAsk, written = '') {
   const isOpen = mention !== undefined && !isDismissed
   const activeAt = Math.min(active, options.length - 1)
 
+  const setReferences = (next: readonly AskReference[]) => change((latest) => ({ ...latest, references: next }))
+
   const write = (next: string) => {
-    setText(next)
+    change((latest) => ({ ...latest, text: next }))
     setActive(0)
     setDismissed(false)
     setListening(next.trim() !== '')

@@ -1,6 +1,6 @@
 import { useWords } from '@kavold/ui'
-import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
+import { createKept, useKept } from '../../blocks/kept'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import { customerForLine } from '../../data/views/bank/payers'
@@ -12,18 +12,19 @@ import { paymentsWords } from '../payments.i18n'
 import { InvoiceMatch } from './invoice-match'
 import { NotePrepayment } from './note-prepayment'
 
+/** The ticks for each line, also while the person looks at the invoices. */
+const keptTicks = createKept<readonly string[] | undefined>(undefined)
+
 /** The stamp matches the invoices that were ticked. Without any it notes the money for a job. */
 export function UnknownDecision({ line, world }: BankLineProps) {
   const t = useWords(paymentsWords)
   const invoices = invoicesForLine(world, line)
   const payerId = customerForLine(world, line)?.id
-  const [tickedIds, tick] = useState<readonly string[]>(() => {
-    const likely = likelyInvoice(world, line)
-    return likely ? [likely.id] : []
-  })
+  const likely = likelyInvoice(world, line)
+  const [tickedIds = likely ? [likely.id] : [], tick] = useKept(keptTicks, line.id)
   const ticked = invoices.filter(({ id }) => tickedIds.includes(id))
   const toggle = (id: string) =>
-    tick(tickedIds.includes(id) ? tickedIds.filter((other) => other !== id) : [...tickedIds, id])
+    tick(() => (tickedIds.includes(id) ? tickedIds.filter((other) => other !== id) : [...tickedIds, id]))
   return (
     <>
       {invoices.length > 0 && (

@@ -1,11 +1,13 @@
 import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { DiscardEdits } from '../../blocks/discard-edits'
+import { createKept } from '../../blocks/kept'
+import { useEdits } from '../../blocks/use-edits'
 import { useRun, useWorld } from '../../data/react'
 import type { World } from '../../data/records/world'
 import { folderWords } from '../folder.i18n'
 import { PaperPicks } from './paper-picks'
 import './share-dialog.css'
-import { beginShare, otherAddress, type ShareOrigin, shareDraft, togglePaper } from './share-draft'
+import { beginShare, otherAddress, type ShareChoices, type ShareOrigin, shareDraft, togglePaper } from './share-draft'
 import { ShareMail } from './share-mail'
 import { ShareTo } from './share-to'
 
@@ -15,6 +17,9 @@ declare module '@kavold/ui/core' {
     'ov-mappe-teilen': ShareOrigin | undefined
   }
 }
+
+/** What was chosen and typed for each beginning outlives the dialog, until it is sent or discarded. */
+const keptChoices = createKept<ShareChoices | undefined>(undefined)
 
 /** Sends papers of the folder by a link, after a look at the mail. */
 export function ShareFolderOverlay({ onShared }: { readonly onShared: (id: string) => void }) {
@@ -37,7 +42,8 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
   const t = useWords(folderWords)
   const { close } = useOverlay()
   const run = useRun()
-  const [choices, setChoices] = useState(() => beginShare(world, origin))
+  const edits = useEdits(beginShare(world, origin), keptChoices, origin.shareId ?? origin.again)
+  const { edited: choices, change } = edits
   const draft = shareDraft(world, origin, choices)
   const { recipient, request, again, papers, canSend } = draft
 
@@ -57,9 +63,10 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
           ...(repeated?.about && { about: repeated.about }),
           ...(repeated?.offerId && { offerId: repeated.offerId }),
         }),
-      { say: t('sharedSaid', { name: recipient.name }) },
+      { say: t('sharedSaid', { name: recipient.name }), takenBack: edits.restore },
     )
     if (!shared) return
+    edits.drop()
     close()
     onShared(shared.id)
   }
@@ -69,8 +76,8 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
     <Dialog wide>
       <DialogHead title={t('share')} sub={t('shareDialogSub')} />
       <div className="share-cols">
-        <ShareTo world={world} origin={origin} choices={choices} draft={draft} onChange={setChoices} />
-        <PaperPicks world={world} draft={draft} onToggle={(id) => setChoices(togglePaper(choices, id))} />
+        <ShareTo world={world} origin={origin} choices={choices} draft={draft} onChange={change} />
+        <PaperPicks world={world} draft={draft} onToggle={(id) => change(togglePaper(choices, id))} />
       </div>
       <ShareMail world={world} draft={draft} />
       <p className="small muted">{t('shareNote')}</p>
@@ -78,9 +85,13 @@ function ShareDialog({ world, origin, onShared }: ShareDialogProps) {
         <Button kind="primary" icon="send" count={papers.length} disabled={!canSend} onClick={send}>
           {t('sendShare')}
         </Button>
-        <Button kind="quiet" onClick={close}>
-          {t('back')}
-        </Button>
+        {edits.isChanged ? (
+          <DiscardEdits discard={edits.discard} restore={edits.restore} />
+        ) : (
+          <Button kind="quiet" onClick={close}>
+            {t('back')}
+          </Button>
+        )}
         <span className="small muted" role="status">
           {gap && t(gap)}
         </span>

@@ -1,5 +1,5 @@
 import { Button, useWords } from '@kavold/ui'
-import { type FormEvent, type RefObject, useState } from 'react'
+import { type FocusEvent, type FormEvent, type RefObject, useRef, useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { DocumentLine } from '../../data/records/lines'
@@ -20,12 +20,23 @@ const takeFocus = (button: HTMLButtonElement | null) => button?.focus()
 
 export function LineQuantity({ offerId, line, next }: LineQuantityProps) {
   const t = useWords(offerEditorWords)
-  const [quantity, setQuantity] = useState<'stands' | 'changes' | 'changed'>('stands')
-  const leave = () => {
+  const [quantity, setQuantity] = useState<'stands' | 'changes' | 'left' | 'changed'>('stands')
+  const close = () => {
     setQuantity(next ? 'stands' : 'changed')
     next?.current?.focus()
   }
-  if (quantity === 'changes') return <QuantityForm offerId={offerId} line={line} onDone={leave} />
+  if (quantity === 'changes' || quantity === 'left')
+    return (
+      <QuantityForm
+        // The field shows a quantity afresh that was changed elsewhere, as by an undo.
+        key={line.qtyMilli}
+        offerId={offerId}
+        line={line}
+        isStart={quantity === 'changes'}
+        onLeave={() => setQuantity('left')}
+        onClose={close}
+      />
+    )
   return (
     <Button sm ref={quantity === 'changed' ? takeFocus : null} onClick={() => setQuantity('changes')}>
       {t(line.unit === 'hour' ? 'changeHours' : 'changeQty')}
@@ -38,30 +49,55 @@ const startTyping = (field: HTMLInputElement | null) => {
   field?.select()
 }
 
-function QuantityForm({ offerId, line, onDone }: Omit<LineQuantityProps, 'next'> & { readonly onDone: () => void }) {
+interface QuantityFormProps extends Omit<LineQuantityProps, 'next'> {
+  /** The person has just asked for the field. */
+  readonly isStart: boolean
+  /** They go on elsewhere. What they press there must not move away under them, so the form stays. */
+  readonly onLeave: () => void
+  readonly onClose: () => void
+}
+
+function QuantityForm({ offerId, line, isStart, onLeave, onClose }: QuantityFormProps) {
   const { t, format } = useTexts(offerEditorWords)
   const run = useRun()
   const quantity = useTypedQuantity(line.qtyMilli)
+  const isClosed = useRef(false)
+  const close = () => {
+    isClosed.current = true
+    onClose()
+  }
 
-  const save = async (event: FormEvent) => {
-    event.preventDefault()
+  /** False for what is no quantity, or is refused. */
+  const save = async () => {
     const qtyMilli = quantity.read()
-    if (qtyMilli === null) return
+    if (qtyMilli === null) return false
     const values = { text: format.text(line.text), qty: qtyWithUnit(qtyMilli, line.unit, format.lang) }
-    await run(({ commands }) => commands.offers.setLineQuantity(offerId, line.id, qtyMilli), {
+    if (qtyMilli === line.qtyMilli) return true
+    const changed = await run(({ commands }) => commands.offers.setLineQuantity(offerId, line.id, qtyMilli), {
       say: t('qtyChanged', values),
     })
-    onDone()
+    return changed !== null
+  }
+  const submit = async (event: FormEvent) => {
+    event.preventDefault()
+    if (await save()) close()
+  }
+  /** Whoever goes on without the button means what they typed all the same. */
+  const leave = ({ currentTarget, relatedTarget }: FocusEvent) => {
+    if (isClosed.current || currentTarget.contains(relatedTarget)) return
+    onLeave()
+    void save()
   }
   return (
     <form
       className="quantity-form"
-      onSubmit={save}
+      onSubmit={submit}
+      onBlur={leave}
       onKeyDown={(event) => {
-        if (event.key === 'Escape') onDone()
+        if (event.key === 'Escape') close()
       }}
     >
-      <QuantityField ref={startTyping} quantity={quantity} label={t('qtyLabel')} />
+      <QuantityField ref={isStart ? startTyping : null} quantity={quantity} label={t('qtyLabel')} />
       <Button sm kind="primary" type="submit">
         {t('qtySave')}
       </Button>

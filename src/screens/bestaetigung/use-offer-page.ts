@@ -1,5 +1,5 @@
 import { useWords } from '@kavold/ui'
-import { useState } from 'react'
+import { createKept, useKept } from '../../blocks/kept'
 import { type Confirming, useConfirming } from '../../client-page/confirming'
 import { useRun } from '../../data/react'
 import { addressee, type Contact } from '../../data/records/customers'
@@ -27,16 +27,20 @@ export interface OfferPage {
   readonly decline: (reason: DeclineReasonId) => Promise<unknown>
 }
 
+/** The optional lines that the client has chosen of each version. */
+const keptPicks = createKept<ReadonlySet<string>>(new Set())
+
 /** What a client does on the page of an offer. None of it can be taken back. */
 export function useOfferPage(world: World, offer: Offer): OfferPage {
   const t = useWords(offerPageWords)
   const run = useRun()
-  const [picked, setPicked] = useState<ReadonlySet<string>>(new Set())
+  const [picked, pick] = useKept(keptPicks, `${offer.id} ${offer.version}`)
   const firm = world.workspace.name
   const today = stampDate(world.now)
   const contact = addressee(world.customers, offer)
 
   const confirming = useConfirming(
+    offer.id,
     contact?.name ?? '',
     (name) =>
       ({ commands }) =>
@@ -54,7 +58,7 @@ export function useOfferPage(world: World, offer: Offer): OfferPage {
     switchOption(lineId) {
       const next = new Set(picked)
       if (!next.delete(lineId)) next.add(lineId)
-      setPicked(next)
+      pick(() => next)
     },
     confirming,
     decline: (id) => {

@@ -32,7 +32,10 @@ export function useNoticeEditor(): NoticeEditor {
     discard,
     restore,
     save: async () => {
-      const saved = await run(({ commands }) => commands.notices.save(settings), { say: t('saved') })
+      const saved = await run(({ commands }) => commands.notices.save(settings), {
+        say: t('saved'),
+        takenBack: restore,
+      })
       if (saved) drop()
     },
   }

@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
+import { createKept, useKept } from '../../blocks/kept'
 import { useRun } from '../../data/react'
 import type { Invoice, ServicePeriod } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -15,23 +15,26 @@ const periodKey = (period: ServicePeriod | null): string => (period ? `${period.
 
 const other = 'other'
 
+/** The two days as they were typed, while they make no usual period. */
+const keptDays = createKept<ServicePeriod | undefined>(undefined)
+
 /** When the work was or will be done: a usual period, or any other two days. */
 export function PeriodField({ invoice, world }: PeriodFieldProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const run = useRun()
-  const [typed, setTyped] = useState<ServicePeriod>()
+  const [typed, changeTyped] = useKept(keptDays, invoice.id)
   const periods = periodsFor(world, invoice)
   const store = (period: ServicePeriod | null) => {
     if (periodKey(period) !== periodKey(invoice.servicePeriod))
       run(({ commands }) => commands.invoices.setServicePeriod(invoice.id, period))
   }
   const choose = (key: string) => {
-    setTyped(key === other ? (invoice.servicePeriod ?? { from: '', to: '' }) : undefined)
+    changeTyped(() => (key === other ? (invoice.servicePeriod ?? { from: '', to: '' }) : undefined))
     if (key !== other) store(periods.find((period) => periodKey(period) === key) ?? null)
   }
   // What stands in the fields is what the invoice has: days that make no period leave it without one.
   const type = (days: ServicePeriod) => {
-    setTyped(days)
+    changeTyped(() => days)
     store(typedPeriod(days))
   }
   const isMissing = invoice.servicePeriod === null

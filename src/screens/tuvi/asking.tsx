@@ -1,5 +1,5 @@
 import { Chip, useWords } from '@kavold/ui'
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useHandedQuestion } from '../../browser/handed-question'
 import { useGo } from '../../browser/links'
@@ -11,27 +11,27 @@ import { TuviAnswerCard } from '../../tuvi/answer-card'
 import { AskInput } from '../../tuvi/ask-input'
 import { ClimbingCard } from '../../tuvi/climbing-card'
 import { tuviPageWords } from '../../tuvi/page.i18n'
+import { writeQuestion } from '../../tuvi/use-ask-field'
 import { type CalledRun, useCommissions } from './use-commissions'
+
+const fieldId = 'tuvi-page-ask'
 
 /** One line for questions and commissions, three to begin with, and what comes of them. */
 export const Asking = memo(function Asking({ onRun }: { readonly onRun: (run: CalledRun) => void }) {
   const t = useWords(tuviPageWords)
   const go = useGo()
   const { asked, setAsked, pending, askOrCommission, prepareMonth } = useCommissions(onRun)
-  const [linked, setLinked] = useState('')
   useHandedQuestion((question, typed) => {
     if (typed) askOrCommission(question, [])
-    else setLinked(question)
+    else writeQuestion(fieldId, question)
   })
   const ask = (question: string) => askOrCommission(question, [])
   return (
     <>
       <div className="asking">
         <AskInput
-          key={linked}
-          id="tuvi-page-ask"
+          id={fieldId}
           below
-          written={linked}
           words={{ label: t('askLabel'), placeholder: t('askPlaceholder'), submit: t('askSubmit') }}
           onAsk={askOrCommission}
         />

@@ -46,7 +46,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
     const name = tidy(title[language]) || tidy(title.de)
     const saved = await run(
       ({ commands }) => commands.settings.saveBlock({ ...(block && { id: block.id }), ...edited }),
-      { say: t('blockSaved', { title: name }) },
+      { say: t('blockSaved', { title: name }), takenBack: edits.restore },
     )
     if (!saved) return
     edits.drop()

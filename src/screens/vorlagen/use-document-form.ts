@@ -40,6 +40,7 @@ export function useDocumentForm(world: World): DocumentForm {
       const blocksOn = Object.fromEntries(world.settings.textBlocks.map((block) => [block.id, isBlockOn(block, form)]))
       const workspace = await run(({ commands }) => commands.settings.saveDocuments({ ...form, blocksOn }), {
         say: t('saved'),
+        takenBack: restore,
       })
       if (workspace) drop()
     },
