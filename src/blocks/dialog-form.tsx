@@ -1,5 +1,5 @@
 import { Button, Dialog, DialogHead, type IconName, useOverlay } from '@kavold/ui'
-import type { FormEvent, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Missing } from './missing'
 
 interface DialogFormProps {
@@ -18,7 +18,7 @@ interface DialogFormProps {
   readonly wide?: boolean
   /** Leaves it to the command to say what is wrong. */
   readonly noValidate?: boolean
-  readonly onSubmit: (event: FormEvent<HTMLFormElement>) => void
+  readonly onSubmit: () => void
   readonly children: ReactNode
 }
 
@@ -33,17 +33,27 @@ export function DialogForm({
   missing = [],
   disabled = false,
   wide,
+  noValidate,
+  onSubmit,
   children,
-  ...form
 }: DialogFormProps) {
   const { close } = useOverlay()
+  const isReady = !disabled && missing.length === 0
   return (
     <Dialog wide={wide}>
       <DialogHead title={title} sub={sub} />
-      <form className="stack" autoComplete="off" {...form}>
+      <form
+        className="stack"
+        autoComplete="off"
+        noValidate={noValidate}
+        onSubmit={(event) => {
+          event.preventDefault()
+          if (isReady) onSubmit()
+        }}
+      >
         {children}
         <div className="actions">
-          <Button kind="primary" type="submit" {...(icon && { icon })} disabled={disabled || missing.length > 0}>
+          <Button kind="primary" type="submit" {...(icon && { icon })} disabled={!isReady}>
             {submit}
           </Button>
           {discard || (

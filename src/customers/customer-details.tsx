@@ -1,5 +1,4 @@
 import { Overlay, useOverlay, usePayload } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { DiscardEdits } from '../blocks/discard-edits'
 import { useTexts } from '../blocks/format'
@@ -71,8 +70,7 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
   const unnamed = edited.contacts.find((contact) => tidy(contact.name) === '')
   const missing = emptyFields({ [t('fieldName')]: edited.name, ...(unnamed && { [t('fieldContact')]: '' }) })
 
-  const save = async (event: FormEvent) => {
-    event.preventDefault()
+  const save = async () => {
     const saved = await run(({ commands }) => commands.customers.update(customer.id, edited), {
       say: t('detailsSaved', { name: tidy(edited.name) }),
       takenBack: edits.restore,

@@ -1,5 +1,4 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
 import { emptyFields } from '../blocks/missing'
@@ -44,9 +43,7 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
     close()
     onCreated(id)
   }
-  const create = async (event: FormEvent) => {
-    event.preventDefault()
-    if (missing.length > 0 || existing) return
+  const create = async () => {
     const created = await run(({ commands }) => commands.customers.create(typed), {
       say: t('created', { name: tidy(typed.name) }),
       takenBack: restore,

@@ -1,5 +1,4 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
 import { useEdits } from '../blocks/use-edits'
@@ -30,8 +29,7 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
   // The chosen one may be gone, as after an undo.
   const customer = all.has(typed.customer) ? typed.customer : untyped.customer
 
-  const create = async (event: FormEvent) => {
-    event.preventDefault()
+  const create = async () => {
     const title = tidy(typed.title)
     const offer = await run(({ commands }) =>
       commands.offers.createDraft(customer, title === '' ? {} : { title: text3Same(title) }),

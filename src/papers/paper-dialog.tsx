@@ -1,5 +1,4 @@
 import { Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
@@ -61,11 +60,9 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
     [t('addIssued')]: typed.issuedOn,
     ...(typed.expires && { [t('addUntil')]: typed.validUntil }),
   })
-  const isWrong = endsBeforeStart(typed)
   const save = useSavePaper(paper, onAdded, restore)
-  const submit = async (event: FormEvent) => {
-    event.preventDefault()
-    if (missing.length === 0 && !isWrong && (await save(typed))) drop()
+  const submit = async () => {
+    if (await save(typed)) drop()
   }
   return (
     <DialogForm
@@ -74,7 +71,7 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
       submit={t(paper ? 'replace' : 'addCreate')}
       cancel={t('cancel')}
       missing={missing}
-      disabled={isWrong}
+      disabled={endsBeforeStart(typed)}
       onSubmit={submit}
     >
       {!paper && <NameFields typed={typed} change={change} />}

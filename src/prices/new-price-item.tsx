@@ -1,5 +1,4 @@
 import { type Language, Overlay, useOverlay, useWords } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
@@ -57,9 +56,7 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
   const missing = emptyFields({ [t('fieldName')]: typed.name, [t('fieldPrice')]: typed.price })
   const isRefused = existing !== undefined || fault !== undefined
 
-  const create = async (event: FormEvent) => {
-    event.preventDefault()
-    if (missing.length > 0 || isRefused) return
+  const create = async () => {
     const { price, cost, ...item } = typed
     const said = { name: tidy(typed.name), price: format.money(priceCents), per: perUnit(typed.unit, format.lang) }
     const created = await run(({ commands }) => commands.priceBook.create({ ...item, priceCents, costCents }), {

@@ -1,5 +1,4 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
 import { useEdits } from '../blocks/use-edits'
@@ -31,8 +30,7 @@ export function InviteOverlay() {
   const { edited, change } = useEdits(untyped, keptTyped)
   const { email, role } = edited
 
-  const send = async (event: FormEvent) => {
-    event.preventDefault()
+  const send = async () => {
     const say = t(role === 'adviser' ? 'inviteSaidGuest' : 'inviteSaid', { email: tidy(email) })
     const invited = await run(({ commands }) => commands.team.invite(edited), { say })
     if (!invited) return

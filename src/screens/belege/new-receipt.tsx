@@ -1,5 +1,4 @@
 import { Overlay, useOverlay, usePayload } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { useFormat, useTexts } from '../../blocks/format'
 import { createKept, useKept } from '../../blocks/kept'
@@ -75,10 +74,6 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
   const faults = typedFaults(typed, stampDate(world.now), format.lang)
   const isWrong = faults.date !== undefined || faults.gross !== undefined
   const [, mailDomain = ''] = world.workspace.firm.email.split('@')
-  const submit = (event: FormEvent) => {
-    event.preventDefault()
-    if (empty.length === 0 && !isWrong) void enter(typed, chosen, onType)
-  }
   return (
     <DialogForm
       title={t('add')}
@@ -88,7 +83,7 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
       missing={empty}
       disabled={isWrong}
       noValidate
-      onSubmit={submit}
+      onSubmit={() => void enter(typed, chosen, onType)}
     >
       <label htmlFor="bn-supplier">
         {t('supplier')}

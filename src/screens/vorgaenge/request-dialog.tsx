@@ -1,5 +1,4 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
-import type { FormEvent } from 'react'
 import { DialogForm } from '../../blocks/dialog-form'
 import { createKept } from '../../blocks/kept'
 import { emptyFields } from '../../blocks/missing'
@@ -49,9 +48,8 @@ function RequestDialog() {
   const customer = customers.find(({ id }) => id === edited.customerId) ?? customers[0]
   const missing = emptyFields({ [t('fieldCustomer')]: customer?.name ?? '', [about]: title })
 
-  const submit = async (event: FormEvent) => {
-    event.preventDefault()
-    if (!customer || missing.length > 0) return
+  const submit = async () => {
+    if (!customer) return
     const job = await run(({ commands }) => commands.jobs.noteRequest({ ...edited, customerId: customer.id }), {
       say: t('reqSaid', { customer: customer.name }),
       takenBack: restore,
