@@ -1,7 +1,7 @@
 import { Link, Overlay, useHeadingId, useOverlay, useToast, useWords, WhoChip } from '@kavold/ui'
 import { useGo } from '../browser/links'
 import { useWorld } from '../data/react'
-import { isGuest } from '../data/records/people'
+import { headCount } from '../data/views/team/team'
 import { systemOverlayWords } from './system.i18n'
 import './overlays.css'
 
@@ -26,9 +26,9 @@ export function WorkspaceOverlay() {
   const toast = useToast()
   const go = useGo()
   const t = useWords(systemOverlayWords)
-  const workspace = useWorld((world) => world.workspace)
-  const people = useWorld((world) => world.people)
-  const guests = [...people.values()].filter(isGuest).length
+  const world = useWorld()
+  const { workspace } = world
+  const { staff: people, guests } = headCount(world)
 
   return (
     <Overlay id="ov-ws">
@@ -40,9 +40,7 @@ export function WorkspaceOverlay() {
           <WhoChip initials={workspaceInitials(workspace.name)} me />
           <span>
             <b>{workspace.name}</b>
-            <span className="meta">
-              {t('wsTeam', { people: people.size - guests, guests, template: t(`tpl_${workspace.template}`) })}
-            </span>
+            <span className="meta">{t('wsTeam', { people, guests, template: t(`tpl_${workspace.template}`) })}</span>
           </span>
         </Link>
         <Link

@@ -1,6 +1,14 @@
 import { firstGuest } from '../records/people'
-import type { NoteAnswer, Thread, ThreadEntry, ThreadKind, ThreadMember } from '../records/threads'
-import { findThread, isExternalMember, threadIdOf } from '../records/threads'
+import {
+  findThread,
+  isExternalMember,
+  type NoteAnswer,
+  type Thread,
+  type ThreadEntry,
+  type ThreadKind,
+  type ThreadMember,
+  threadIdOf,
+} from '../records/threads'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import type { Stamp } from '../values/dates'

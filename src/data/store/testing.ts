@@ -1,5 +1,4 @@
-import type { Person, Right } from '../records/people'
-import { rightKeys } from '../records/people'
+import { type Person, type Right, rightKeys } from '../records/people'
 import { type CollectionName, type CollectionRecords, mapById, type SingleRecords, type World } from '../records/world'
 import type { Stamp } from '../values/dates'
 import { text3Same } from '../values/text3'

@@ -1,7 +1,6 @@
 import { Button, StepTrail, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
-import type { DocumentLine } from '../../data/records/lines'
-import { wasHandedOver } from '../../data/records/lines'
+import { type DocumentLine, wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'

@@ -12,7 +12,7 @@ interface InvoiceAnswersProps {
 /** What the client pays, until when and where to. Whoever owes nothing isn't told how to pay it. */
 export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
   const { t, format } = useTexts(invoicePageWords)
-  const { status, isPayable, isPartPaid, dueCents, subject } = facts
+  const { status, isPayable, receivedCents, dueCents, subject } = facts
   if (status === 'cancelled') return null
 
   const due = format.date(facts.dueOn)
@@ -20,14 +20,14 @@ export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
     status === 'paid'
       ? t('qWhenPaid', { date: format.date(facts.paidOn) })
       : t(status === 'overdue' ? 'qWhenLate' : 'qWhenOpen', { due, firm })
-  const { grossCents } = facts.totals
-  const invoice = { gross: format.money(grossCents), date: format.date(facts.issuedOn, 'numeric') }
-  const rest = { ...invoice, due: format.money(dueCents), received: format.money(grossCents - dueCents) }
+  const invoice = { gross: format.money(facts.totals.grossCents), date: format.date(facts.issuedOn, 'numeric') }
   const whole = subject ? t('qPayText', { ...invoice, title: format.text(subject) }) : t('qPayTextPlain', invoice)
   return (
     <Answers label={t(isPayable ? 'qaLabel' : 'qaLabelPaid')}>
       <AnswerRow icon="euro" title={t(isPayable ? 'qPay' : 'qPaid')}>
-        {isPartPaid ? t('qPayRest', rest) : whole}
+        {receivedCents === undefined
+          ? whole
+          : t('qPayRest', { ...invoice, due: format.money(dueCents), received: format.money(receivedCents) })}
       </AnswerRow>
       <AnswerRow icon="calendar" title={t(isPayable ? 'qWhen' : 'qWhenOver')}>
         {when}

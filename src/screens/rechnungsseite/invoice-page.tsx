@@ -37,7 +37,7 @@ export function InvoicePageBody({ world, invoice, customer }: InvoicePageBodyPro
     <ClientShell title={t('title')} lead={lead} wide>
       <Signs>
         <InvoiceStateSign facts={facts} />
-        {facts.isPartPaid ? (
+        {facts.receivedCents !== undefined ? (
           <Sign
             sm
             amount

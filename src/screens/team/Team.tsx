@@ -2,9 +2,8 @@ import { Button, MainHead, Notice, useOverlay, useWords } from '@kavold/ui'
 import { memo, useRef } from 'react'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
-import { isGuest } from '../../data/records/people'
 import type { World } from '../../data/records/world'
-import { invitationsByTime, peopleByRole, worksAlone } from '../../data/views/team/team'
+import { headCount, invitationsByTime, peopleByRole, worksAlone } from '../../data/views/team/team'
 import { Work } from '../../shell/work'
 import { HandOverOverlay } from '../../team/hand-over-dialog'
 import { InvitationPane } from '../../team/invitation-pane'
@@ -64,10 +63,10 @@ function TeamAtWork({ world }: { readonly world: World }) {
 function TeamHead({ world }: { readonly world: World }) {
   const t = useWords(teamWords)
   const { open } = useOverlay()
-  const guests = [...world.people.values()].filter(isGuest).length
+  const { staff, guests } = headCount(world)
   const invited = world.invitations.size
   const counts = [
-    t('nPersons', { n: world.people.size - guests }),
+    t('nPersons', { n: staff }),
     invited > 0 && t('nInvited', { n: invited }),
     t('nGuests', { n: guests }),
   ]

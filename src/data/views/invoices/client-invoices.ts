@@ -32,8 +32,8 @@ export interface ClientInvoice {
   readonly withoutVat: boolean
   /** The client is still asked for money. */
   readonly isPayable: boolean
-  /** A part of it has arrived, and the rest is still asked for. */
-  readonly isPartPaid: boolean
+  /** The part that has arrived, while the rest is still asked for. */
+  readonly receivedCents: number | undefined
   readonly issuedOn: CivilDate
   readonly dueOn: CivilDate
   /** Until the due day, or since then when that has passed. */
@@ -68,7 +68,7 @@ export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
     dueCents: askedCents(world, invoice),
     withoutVat: invoiceLook(world, invoice).scheme === 'small',
     isPayable: isOwed(invoice, today),
-    isPartPaid: isOwed(invoice, today) && invoice.received !== undefined,
+    receivedCents: isOwed(invoice, today) ? invoice.received?.cents : undefined,
     issuedOn: invoice.issuedOn ?? today,
     dueOn,
     daysFromDue: Math.abs(daysBetween(today, dueOn)),

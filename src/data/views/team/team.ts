@@ -1,4 +1,4 @@
-import { type Cover, type CoverItem, type Invitation, type Person, roles } from '../../records/people'
+import { type Cover, type CoverItem, type Invitation, isGuest, type Person, roles } from '../../records/people'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
@@ -15,6 +15,12 @@ export const peopleByRole = oncePerWorld((world): readonly Person[] =>
 
 export const invitationsByTime = (world: World): readonly Invitation[] =>
   [...world.invitations.values()].toSorted(ascending((invitation) => invitation.at))
+
+/** Who works here, and who only looks in from outside. */
+export function headCount({ people }: World): { readonly staff: number; readonly guests: number } {
+  const guests = [...people.values()].filter(isGuest).length
+  return { staff: people.size - guests, guests }
+}
 
 export const worksAlone = (world: World): boolean => world.workspace.size === 'alone'
 
