@@ -6,14 +6,14 @@ import { ownerOf } from '../../data/records/people'
 import { Work } from '../../shell/work'
 import { BlocksPanel } from './blocks-panel'
 import { CirclesPanel } from './circles-panel'
-import { HeadPanel } from './head-panel'
 import { LanguagesPanel } from './languages-panel'
+import { LetterheadPanel } from './letterhead-panel'
 import { PaymentPanel } from './payment-panel'
 import { SheetPreview } from './sheet-preview'
 import { templatesWords } from './templates.i18n'
 import { TextBlockOverlay } from './text-block-overlay'
 import { useDocumentForm } from './use-document-form'
-import { VatPanel } from './vat-panel'
+import { VatSchemePanel } from './vat-scheme-panel'
 import './vorlagen.css'
 
 /** How the documents look and what stands on them, beside a real sheet. */
@@ -48,13 +48,13 @@ export default function Vorlagen() {
             <p>{t('notOwnerText', { owner: ownerOf(world)?.name })}</p>
           </Notice>
         )}
-        <div className="cols even letterhead">
+        <div className="cols letterhead">
           <fieldset className="stack" disabled={!isOwner}>
-            <HeadPanel {...panel} language={language} />
+            <LetterheadPanel {...panel} language={language} />
             <BlocksPanel {...panel} />
             <PaymentPanel {...panel} />
             <CirclesPanel world={world} />
-            <VatPanel {...panel} />
+            <VatSchemePanel {...panel} />
             <LanguagesPanel world={world} />
           </fieldset>
           <SheetPreview {...panel} language={language} onLanguage={setLanguage} />

@@ -1,8 +1,8 @@
 import { Button, Chip, Panel, useOverlay } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { isBlockOn } from '../../data/views/settings/document-settings'
-import type { DocumentPanelProps } from './head-panel'
 import { templatesWords } from './templates.i18n'
+import type { DocumentPanelProps } from './use-document-form'
 
 /** The standard texts that a new offer starts with. */
 export function BlocksPanel({ world, documents: { form, change, isOwner } }: DocumentPanelProps) {

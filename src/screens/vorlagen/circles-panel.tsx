@@ -1,4 +1,4 @@
-import { Chip, GridWrap, LightLabel, Panel, useWords, wholeCodes } from '@kavold/ui'
+import { Chip, Ledger, LedgerCell, LedgerRow, LightLabel, Panel, useWords, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
@@ -11,48 +11,36 @@ export function CirclesPanel({ world }: { readonly world: World }) {
   const { offer, invoice, cancellation, reminder, newYear } = numberCircleFacts(world)
   return (
     <Panel title={t('numTitle')} sub={<Chip s="ok">{t('numLight')}</Chip>}>
-      <GridWrap>
-        <table className="ledger circles" aria-label={t('numAria')}>
-          <thead>
-            <tr>
-              <th>{t('colDoc')}</th>
-              <th>{t('colLast')}</th>
-              <th>{t('colNext')}</th>
-              <th>{t('colGaps')}</th>
-            </tr>
-          </thead>
-          <tbody>
-            <CircleRow
-              name={t('rowOffers')}
-              pattern={t('patternOffer', offer)}
-              last={offer.last}
-              next={offer.next}
-              gaps={t('gapsOffer')}
-            />
-            <CircleRow
-              name={t('rowInvoices')}
-              pattern={t('patternInvoice', invoice)}
-              last={invoice.last}
-              next={invoice.next}
-              gaps={<LightLabel s="ok">{t('gapsInvoice')}</LightLabel>}
-            />
-            <CircleRow
-              name={t('rowCancel')}
-              pattern={t('patternCancel')}
-              last={cancellation}
-              next={t('nextCancel')}
-              gaps={t('gapsCancel')}
-            />
-            <CircleRow
-              name={t('rowReminder')}
-              pattern={t('patternReminder')}
-              last={reminder && t('lastReminder', { step: t(`step_${reminder.step}`), number: reminder.number })}
-              next={t('nextReminder')}
-              gaps={t('gapsReminder')}
-            />
-          </tbody>
-        </table>
-      </GridWrap>
+      <Ledger label={t('numAria')} columns={[t('colDoc'), t('colLast'), t('colNext'), t('colGaps')]}>
+        <CircleRow
+          name={t('rowOffers')}
+          pattern={t('patternOffer', offer)}
+          last={offer.last}
+          next={offer.next}
+          gaps={t('gapsOffer')}
+        />
+        <CircleRow
+          name={t('rowInvoices')}
+          pattern={t('patternInvoice', invoice)}
+          last={invoice.last}
+          next={invoice.next}
+          gaps={<LightLabel s="ok">{t('gapsInvoice')}</LightLabel>}
+        />
+        <CircleRow
+          name={t('rowCancel')}
+          pattern={t('patternCancel')}
+          last={cancellation}
+          next={t('nextCancel')}
+          gaps={t('gapsCancel')}
+        />
+        <CircleRow
+          name={t('rowReminder')}
+          pattern={t('patternReminder')}
+          last={reminder && t('lastReminder', { step: t(`step_${reminder.step}`), number: reminder.number })}
+          next={t('nextReminder')}
+          gaps={t('gapsReminder')}
+        />
+      </Ledger>
       <p className="small muted">
         {wholeCodes(t('numNote', { date: format.date(newYear.date, 'numeric'), first: newYear.first }))}
       </p>
@@ -71,14 +59,16 @@ interface CircleRowProps {
 function CircleRow({ name, pattern, last, next, gaps }: CircleRowProps) {
   const t = useWords(templatesWords)
   return (
-    <tr>
-      <td>
-        <b>{name}</b>
-        <small>{pattern}</small>
-      </td>
-      <td data-label={t('colLast')}>{wholeCodes(last ?? t('none'))}</td>
-      <td data-label={t('colNext')}>{wholeCodes(next)}</td>
-      <td data-label={t('colGaps')}>{gaps}</td>
-    </tr>
+    <LedgerRow name={name} about={pattern}>
+      <LedgerCell as="fact" label={t('colLast')}>
+        {last ?? t('none')}
+      </LedgerCell>
+      <LedgerCell as="fact" label={t('colNext')}>
+        {next}
+      </LedgerCell>
+      <LedgerCell as="fact" label={t('colGaps')}>
+        {gaps}
+      </LedgerCell>
+    </LedgerRow>
   )
 }

@@ -1,6 +1,6 @@
 import { Panel, useWords } from '@kavold/ui'
-import type { DocumentPanelProps } from './head-panel'
 import { templatesWords } from './templates.i18n'
+import type { DocumentPanelProps } from './use-document-form'
 
 const paymentTermOptions = [14, 7, 30, 0] as const
 

@@ -11,8 +11,8 @@ import {
   untranslatedBlocks,
 } from '../../data/views/settings/document-settings'
 import { OfferSheet } from '../../offers/offer-sheet'
-import type { DocumentPanelProps } from './head-panel'
 import { templatesWords } from './templates.i18n'
+import type { DocumentPanelProps } from './use-document-form'
 
 interface SheetPreviewProps extends DocumentPanelProps {
   readonly language: Language

@@ -21,6 +21,12 @@ export interface DocumentForm {
   readonly forgetBlock: (id: string) => void
 }
 
+/** What each panel of the screen gets. */
+export interface DocumentPanelProps {
+  readonly world: World
+  readonly documents: DocumentForm
+}
+
 const keptForm = createKept<DocumentSettings | undefined>(undefined)
 
 /** The edits stay until they are saved or discarded. */

@@ -1,16 +1,10 @@
 import { type Language, Panel, useWords } from '@kavold/ui'
 import { Segments } from '../../blocks/segments'
-import type { World } from '../../data/records/world'
 import { templatesWords } from './templates.i18n'
-import type { DocumentForm } from './use-document-form'
-
-export interface DocumentPanelProps {
-  readonly world: World
-  readonly documents: DocumentForm
-}
+import type { DocumentPanelProps } from './use-document-form'
 
 /** The head of every sheet. Its line is edited in the language of the preview. */
-export function HeadPanel({
+export function LetterheadPanel({
   documents: { form, change },
   language,
 }: Pick<DocumentPanelProps, 'documents'> & { readonly language: Language }) {

@@ -3,11 +3,11 @@ import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
 import { stampDate } from '../../data/values/dates'
 import { chooseVat, vatInForce } from '../../data/views/settings/document-settings'
-import type { DocumentPanelProps } from './head-panel'
 import { templatesWords } from './templates.i18n'
+import type { DocumentPanelProps } from './use-document-form'
 
 /** Whether the firm's documents carry VAT, and from when. */
-export function VatPanel({ world, documents: { form, change } }: DocumentPanelProps) {
+export function VatSchemePanel({ world, documents: { form, change } }: DocumentPanelProps) {
   const { t, format } = useTexts(templatesWords)
   const inForce = vatInForce(world)
   const isInForce = form.vat === inForce.scheme
