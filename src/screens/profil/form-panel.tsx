@@ -4,7 +4,7 @@ import { profileFormFields } from '../../data/records/profile'
 import { descending } from '../../data/values/lists'
 import { Inquiry } from './inquiry'
 import { profileEditorWords } from './profile-editor.i18n'
-import type { PanelProps } from './text-field'
+import type { PanelProps } from './use-profile-editor'
 
 const fieldWords = { place: 'formPlace', photos: 'formPhotos', callback: 'formCallback', date: 'formDate' } as const
 

@@ -1,7 +1,8 @@
 import { KeyValueRows, Panel, useWords } from '@kavold/ui'
 import { familyHost } from '../../browser/public-site'
 import { profileEditorWords } from './profile-editor.i18n'
-import { type PanelProps, TextField } from './text-field'
+import { TextField } from './text-field'
+import type { PanelProps } from './use-profile-editor'
 
 /** The firm's own words at the top of the page, and where the page stands. */
 export function HeadPanel({ world, editor }: PanelProps) {

@@ -4,7 +4,7 @@ import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
 import { highestHourlyRate, tripPrice } from '../../data/views/profile/profile-rates'
 import { profileEditorWords } from './profile-editor.i18n'
-import type { PanelProps } from './text-field'
+import type { PanelProps } from './use-profile-editor'
 
 export function ServicesPanel({ world, editor }: PanelProps) {
   const { t, format } = useTexts(profileEditorWords)

@@ -13,7 +13,7 @@ import { profileFoot } from '../../profile/profile-frame'
 import { profilePageWords } from '../../profile/profile-page.i18n'
 import { PublicShell } from '../../shell/public-shell'
 import { profileEditorWords } from './profile-editor.i18n'
-import type { PanelProps } from './text-field'
+import type { PanelProps } from './use-profile-editor'
 
 const readIn = (language: Language) => ({
   t: makeTranslator(profilePageWords, language),

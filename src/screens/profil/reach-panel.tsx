@@ -4,7 +4,8 @@ import { Switch } from '../../blocks/switch'
 import { text3Equal } from '../../data/values/text3'
 import { answersSameDay } from '../../data/views/profile/profile'
 import { profileEditorWords } from './profile-editor.i18n'
-import { type PanelProps, TextField } from './text-field'
+import { TextField } from './text-field'
+import type { PanelProps } from './use-profile-editor'
 
 /** When the office is open, which number to dial, and how fast an answer comes. */
 export function ReachPanel({ world, editor }: PanelProps) {

@@ -1,11 +1,4 @@
-import type { World } from '../../data/records/world'
-import type { ProfileEditor } from './use-profile-editor'
-
-/** What each panel of the editor gets. */
-export interface PanelProps {
-  readonly world: World
-  readonly editor: ProfileEditor
-}
+import type { PanelProps } from './use-profile-editor'
 
 interface TextFieldProps extends Pick<PanelProps, 'editor'> {
   readonly id: string

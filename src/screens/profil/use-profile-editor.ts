@@ -31,6 +31,12 @@ export interface ProfileEditor {
   readonly restore: () => void
 }
 
+/** What each panel of the editor gets. */
+export interface PanelProps {
+  readonly world: World
+  readonly editor: ProfileEditor
+}
+
 const eachText = (draft: ProfileDraft, write: (text: Text3) => Text3): ProfileDraft => ({
   ...draft,
   line: write(draft.line),
