@@ -39,7 +39,7 @@ function goToPlace(place: Place, pictures = picturesToWait): void {
 }
 
 /** How a screen was reached: by a link, or by Back and Forward, which lead to where one was. */
-export type Arrival = { readonly by: 'link' } | { readonly by: 'history'; readonly goToPlace: () => void }
+type Arrival = { readonly by: 'link' } | { readonly by: 'history'; readonly goToPlace: () => void }
 
 /** Remembers the place on every entry of the history. What it returns tells of the last step, once. */
 export function watchSteps(history: RouterHistory): () => Arrival | undefined {

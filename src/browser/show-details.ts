@@ -29,7 +29,7 @@ export const showDetailsOfLink = (): void => {
 const covered = 100
 
 /** Brings a record into view that was just added, and may stand anywhere in its list. */
-export const showRecord = (): void => {
+const showRecord = (): void => {
   requestAnimationFrame(() => {
     const row = document.querySelector('#main [aria-current="true"]')
     const { top = 0, bottom = 0 } = row?.getBoundingClientRect() ?? {}

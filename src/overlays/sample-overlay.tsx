@@ -30,7 +30,7 @@ export function SampleOverlay() {
         <DialogHead title={t('sampleTitle')} sub={t('sampleSub')} autoFocusClose />
         <p>{t('sampleText', { workspace, day: format.date(stampDate(now), 'long'), time: stampClock(now) })}</p>
         <div>
-          <h3 className="eng">{t('sampleStates')}</h3>
+          <h3>{t('sampleStates')}</h3>
           <p className="small muted">{t('sampleStatesSub', { screen: title(screen) })}</p>
         </div>
         <StateList onChoose={close} />

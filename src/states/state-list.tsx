@@ -8,7 +8,7 @@ export function StateList({ onChoose }: { readonly onChoose?: () => void }) {
   const t = useWords(stateWords)
   const shown = useDemoState()
   return (
-    <BoardRows className="states-list">
+    <BoardRows>
       {demoStates.map((state) => (
         <Row
           key={state}

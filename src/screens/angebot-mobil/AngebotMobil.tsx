@@ -30,7 +30,7 @@ export default function AngebotMobil() {
         }}
         primary={
           offer?.state === 'draft' &&
-          (offer.lines.length > 0 ? <SendButton offer={offer} /> : <AddLines offer={offer} />)
+          (offer.lines.length > 0 ? <SendOffer offer={offer} /> : <AddLines offer={offer} />)
         }
       >
         {offer ? (
@@ -56,7 +56,7 @@ function AddLines({ offer }: { readonly offer: Offer }) {
   )
 }
 
-function SendButton({ offer }: { readonly offer: Offer }) {
+function SendOffer({ offer }: { readonly offer: Offer }) {
   const t = useWords(offerPhoneWords)
   const { open } = useOverlay()
   const { send } = useRights()

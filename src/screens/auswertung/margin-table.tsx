@@ -33,7 +33,7 @@ function Margins({ world }: { readonly world: World }) {
       {margins.length > 0 && (
         <LongLedger
           folds={false}
-          className="wide margins"
+          className="margins"
           label={t('tableLabel')}
           columns={[t('colJob'), ...figures.map((column) => ({ end: t(column) }))]}
           items={margins.map((margin) => ({ id: margin.job.id, margin }))}

@@ -32,7 +32,7 @@ export default function BelegMobil() {
   const primary = () => {
     if (filed) return <NextButton isLast={!receipt} onNext={() => setFiled(undefined)} />
     if (!receipt) return <PhotoButton primary>{t('photo')}</PhotoButton>
-    return <ConfirmButton receipt={receipt} category={category} onFiled={setFiled} />
+    return <ConfirmReceipt receipt={receipt} category={category} onFiled={setFiled} />
   }
   return (
     <FieldShell
@@ -87,13 +87,13 @@ function useOrigin(receipt: DocumentedReceipt | undefined): string {
   return t(origins[source], { date: format.date(receivedOn) })
 }
 
-interface ConfirmButtonProps {
+interface ConfirmReceiptProps {
   readonly receipt: DocumentedReceipt
   readonly category: string | undefined
   readonly onFiled: (filed: FiledReceipt) => void
 }
 
-function ConfirmButton({ receipt, category, onFiled }: ConfirmButtonProps) {
+function ConfirmReceipt({ receipt, category, onFiled }: ConfirmReceiptProps) {
   const { t, format } = useTexts(receiptPhoneWords)
   const said = useWords(receiptsWords)
   const world = useWorld()

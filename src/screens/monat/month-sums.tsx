@@ -19,7 +19,7 @@ export function MonthSums({ month, state }: Pick<MonthProps, 'month' | 'state'>)
       title={isOpen ? t('sumsTitle') : t('sumsTitleMonth', { month: name })}
       sub={t(isOpen ? 'sumsSub' : 'sumsFrozen')}
     >
-      <table className="ledger wide sums" aria-label={t('sumsLabel', { month: name })}>
+      <table className="ledger sums" aria-label={t('sumsLabel', { month: name })}>
         <tbody>
           <SumRow title={t('income')} cents={sums.incomeNetCents}>
             {t('incomeSrc', { n: sums.invoiceCount, month: name })} {isOpen && <See to="/rechnungen" />}

@@ -28,7 +28,7 @@ export function LevelPanel({ world, isOwner }: LevelPanelProps) {
     ),
   })
   return (
-    <Panel className="level">
+    <Panel>
       <div className="panel-head">
         <h2 className="engrave">{t('levelTitle')}</h2>
         <Chip icon="check" s={level === 'tuvi' && !consent ? 'wait' : 'ok'}>

@@ -20,7 +20,7 @@ export function FreeLinesEditor({ invoice: { id, lines, replaces } }: { readonly
     <Board>
       <BoardHead title={t('freeLines')} sub={t(replaces ? 'freeLinesAgain' : 'freeLinesSub')} no={lines.length} />
       <GridWrap>
-        <table className="ledger wide free-lines" aria-label={t('freeLines')}>
+        <table className="ledger free-lines" aria-label={t('freeLines')}>
           <thead>
             <tr>
               <th>{t('colLine')}</th>

@@ -25,7 +25,7 @@ export function OfferSourceTable({ invoice, world }: OfferSourceTableProps) {
     <Board>
       <BoardHead title={t('sourceTitle')} sub={t('sourceSub')} no={lines.length + handovers.length} />
       <GridWrap>
-        <table className="ledger wide source" aria-label={t('sourceTable')}>
+        <table className="ledger source" aria-label={t('sourceTable')}>
           <thead>
             <tr>
               <th>
