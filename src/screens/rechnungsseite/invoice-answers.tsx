@@ -12,8 +12,20 @@ interface InvoiceAnswersProps {
 /** What the client pays, until when and where to. Whoever owes nothing isn't told how to pay it. */
 export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
   const { t, format } = useTexts(invoicePageWords)
-  const { status, isPayable, receivedCents, dueCents, subject } = facts
+  const { status, isPayable, receivedCents, paidAhead, dueCents, subject } = facts
   if (status === 'cancelled') return null
+  if (paidAhead)
+    return (
+      <Answers label={t('qaLabelPaid')}>
+        <AnswerRow icon="euro" title={t('qPaid')}>
+          {t('qPaidAhead', {
+            amount: format.money(paidAhead.cents),
+            date: format.date(paidAhead.on),
+            due: format.money(dueCents),
+          })}
+        </AnswerRow>
+      </Answers>
+    )
 
   const due = format.date(facts.dueOn)
   const when =

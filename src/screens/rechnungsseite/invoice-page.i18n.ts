@@ -20,6 +20,7 @@ export const invoicePageWords = defineWords({
     signOpenBy: '{days} until the due date',
     restBy: 'still open of {gross}',
     signPaid: 'Paid',
+    signPaidAhead: 'Payment received',
     signPaidBy: 'on {date}, thank you',
     signCancelled: 'Cancelled',
     signCancelledBy: 'with {number}, {date}',
@@ -32,6 +33,8 @@ export const invoicePageWords = defineWords({
     qPayText: '{gross}, invoice of {date}: {title}. Every line is on the sheet below.',
     qPayTextPlain: '{gross}, invoice of {date}. Every line is on the sheet below.',
     qPayRest: '{due} is still open: {received} of the {gross} have arrived. Every line is on the sheet below.',
+    qPaidAhead:
+      'Your payment of {amount} of {date} has arrived. That is more than the {due} of this invoice. There is nothing more to do.',
     qWhen: 'Until when',
     qWhenOver: 'When it was paid',
     qWhenLate:
@@ -105,6 +108,7 @@ export const invoicePageWords = defineWords({
     signOpenBy: '{days} bis zum Zahlungsziel',
     restBy: 'noch offen von {gross}',
     signPaid: 'Bezahlt',
+    signPaidAhead: 'Zahlung eingegangen',
     signPaidBy: 'am {date}, vielen Dank',
     signCancelled: 'Storniert',
     signCancelledBy: 'mit {number}, {date}',
@@ -118,6 +122,8 @@ export const invoicePageWords = defineWords({
     qPayTextPlain: '{gross}, Rechnung vom {date}. Jede Position steht unten auf dem Blatt.',
     qPayRest:
       '{due} sind noch offen: {received} von {gross} sind eingegangen. Jede Position steht unten auf dem Blatt.',
+    qPaidAhead:
+      'Ihre Zahlung über {amount} vom {date} ist eingegangen. Das ist mehr als die {due} dieser Rechnung. Sie müssen nichts mehr tun.',
     qWhen: 'Bis wann',
     qWhenOver: 'Wann bezahlt wurde',
     qWhenLate:
@@ -193,6 +199,7 @@ export const invoicePageWords = defineWords({
     signOpenBy: 'son ödeme tarihine {days} kaldı',
     restBy: '{gross} tutardan açık kalan',
     signPaid: 'Ödendi',
+    signPaidAhead: 'Ödeme ulaştı',
     signPaidBy: '{date} tarihinde, teşekkür ederiz',
     signCancelled: 'İptal edildi',
     signCancelledBy: '{number} ile, {date}',
@@ -205,6 +212,8 @@ export const invoicePageWords = defineWords({
     qPayText: '{gross}, {date} tarihli fatura: {title}. Bütün kalemler aşağıdaki sayfada yer alır.',
     qPayTextPlain: '{gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
     qPayRest: '{due} henüz açık: {gross} tutarın {received} kadarı geldi. Bütün kalemler aşağıdaki sayfada yer alır.',
+    qPaidAhead:
+      '{date} tarihli {amount} tutarındaki ödemeniz ulaştı. Bu faturanın {due} tutarından fazla. Yapmanız gereken başka bir şey yok.',
     qWhen: 'Ne zamana kadar',
     qWhenOver: 'Ne zaman ödendi',
     qWhenLate:

@@ -7,7 +7,7 @@ import { invoicePageWords } from './invoice-page.i18n'
 /** Where the invoice stands, in the client's words. */
 export function InvoiceStateSign({ facts }: { readonly facts: ClientInvoice }) {
   const { t, format } = useTexts(invoicePageWords)
-  const { status, cancellation, remindedAt } = facts
+  const { status, cancellation, remindedAt, paidAhead } = facts
   const due = format.date(facts.dueOn)
   const days = t('nDays', { n: facts.daysFromDue })
 
@@ -21,6 +21,10 @@ export function InvoiceStateSign({ facts }: { readonly facts: ClientInvoice }) {
   if (status === 'paid') {
     const by = t('signPaidBy', { date: format.date(facts.paidOn, 'numeric') })
     return <Sign sm s="ok" word={t('signPaid')} by={by} />
+  }
+  if (paidAhead) {
+    const by = t('signPaidBy', { date: format.date(paidAhead.on, 'numeric') })
+    return <Sign sm s="ok" word={t('signPaidAhead')} by={by} />
   }
   if (status === 'overdue') {
     const last = remindedAt.at(-1)

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { Invoice } from '../../records/invoices'
 import { draftTitles } from '../../records/vocabulary'
 import { smallWorld } from '../../store/testing'
-import { issuedInvoice } from '../../store/testing-records'
+import { bankLine, issuedInvoice } from '../../store/testing-records'
 import { text3Same } from '../../values/text3'
 import { clientInvoice } from './client-invoices'
 
@@ -19,6 +19,20 @@ test.each<[string, Partial<Invoice>, string, boolean, number]>([
   ['cancelled', { dueOn: '2026-10-10', state: 'cancelled' }, 'cancelled', false, 5],
 ])('an invoice that is %s', (_, more, status, isPayable, daysFromDue) => {
   expect(read(more)).toMatchObject({ status, isPayable, daysFromDue })
+})
+
+test('asks for nothing once more has come ahead for the same work', () => {
+  const match = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-09-30T09:00' } as const
+  const ahead = (amountCents: number) => {
+    const invoice = issuedInvoice({ jobId: 'j-a' })
+    const bank = [bankLine({ state: 'matched', match, amountCents, date: '2026-09-30' })]
+    const { isPayable, paidAhead } = clientInvoice(smallWorld({ invoices: [invoice], bank }), invoice)
+    return [isPayable, paidAhead?.cents]
+  }
+  expect([ahead(20_000), ahead(5_000)]).toEqual([
+    [false, 20_000],
+    [true, undefined],
+  ])
 })
 
 test('says what it is for, not only what kind of invoice it is', () => {

@@ -5,6 +5,7 @@ import type { World } from '../../records/world'
 import { type CivilDate, daysBetween, type Stamp, stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
 import { type Text3, text3Equal } from '../../values/text3'
+import { notedBeyondDue } from '../bank/unexplained'
 import { invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
 import { askedCents, type InvoiceStatus, invoiceStatus, isOwed } from './invoices'
@@ -32,6 +33,8 @@ export interface ClientInvoice {
   readonly withoutVat: boolean
   /** The client is still asked for money. */
   readonly isPayable: boolean
+  /** Money that came ahead for the same work and is more than the invoice asks for. */
+  readonly paidAhead: { readonly cents: number; readonly on: CivilDate } | undefined
   /** The part that has arrived, while the rest is still asked for. */
   readonly receivedCents: number | undefined
   readonly issuedOn: CivilDate
@@ -61,13 +64,15 @@ export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
   const related = (id: string | undefined) => (id === undefined ? undefined : world.invoices.get(id))
   const replacement = related(invoice.replacedBy)
   const replaced = related(invoice.replaces)
+  const ahead = notedBeyondDue(world, invoice)
   return {
     status,
     subject: subjectOf(invoice),
     totals: invoiceSums(world, invoice),
     dueCents: askedCents(world, invoice),
     withoutVat: invoiceLook(world, invoice).scheme === 'small',
-    isPayable: isOwed(invoice, today),
+    isPayable: isOwed(invoice, today) && !ahead,
+    paidAhead: ahead && { cents: ahead.amountCents, on: ahead.date },
     receivedCents: isOwed(invoice, today) ? invoice.received?.cents : undefined,
     issuedOn: invoice.issuedOn ?? today,
     dueOn,
