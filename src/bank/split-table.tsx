@@ -1,5 +1,6 @@
 import { Ledger, LedgerCell, LedgerRow } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
+import { invoiceSubject } from '../data/records/invoices'
 import { stampDate } from '../data/values/dates'
 import { matchDecision } from '../data/views/bank/suggestions'
 import { amountDue } from '../data/views/invoices/invoices'
@@ -26,7 +27,7 @@ export function SplitTable({ line, world }: BankLineProps) {
       }
     >
       {invoices.map((invoice) => {
-        const title = format.text(invoice.title)
+        const title = format.text(invoiceSubject(invoice))
         const issued = format.date(invoice.issuedOn ?? stampDate(world.now))
         const open = format.money(amountDue(invoice))
         const due = dueText(invoice)

@@ -5,7 +5,7 @@ import type { Search } from '../browser/search'
 import type { BankLine } from '../data/records/bank'
 import { type Customer, customerName } from '../data/records/customers'
 import { documentNumber, numberingFor, priceOn, priceSince } from '../data/records/history'
-import type { Invoice } from '../data/records/invoices'
+import { type Invoice, invoiceSubject } from '../data/records/invoices'
 import type { Offer } from '../data/records/offers'
 import type { PriceItem } from '../data/records/price-book'
 import type { World } from '../data/records/world'
@@ -200,7 +200,7 @@ function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, a
     tag: t('tagInvoice'),
     preview: t('findInvoicePreview', {
       ...facts,
-      title: format.text(invoice.title),
+      title: format.text(invoiceSubject(invoice)),
       status: t(`status_${status}`, { date }),
     }),
   }

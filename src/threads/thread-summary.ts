@@ -1,6 +1,6 @@
 import type { Address, IconName, Light } from '@kavold/ui'
 import type { Format } from '../blocks/format'
-import type { Invoice } from '../data/records/invoices'
+import { type Invoice, invoiceSubject } from '../data/records/invoices'
 import type { Offer } from '../data/records/offers'
 import { isExternalMember, type Thread, type ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -21,7 +21,7 @@ export function threadSubLine(...[world, thread, t, format]: Told): string {
   const { invoice, offer, customer, colleague } = threadRecords(world, thread)
   if (invoice) {
     const gross = format.money(invoiceSums(world, invoice).grossCents)
-    return t('subInvoice', { number: invoice.number, title: format.text(invoice.title), gross })
+    return t('subInvoice', { number: invoice.number, title: format.text(invoiceSubject(invoice)), gross })
   }
   if (offer) {
     const gross = format.money(offerSums(world, offer).grossCents)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ChoiceCard, ChoiceCards } from '../../blocks/choice-cards'
 import { useTexts } from '../../blocks/format'
+import { invoiceSubject } from '../../data/records/invoices'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { amountDue } from '../../data/views/invoices/invoices'
@@ -28,7 +29,7 @@ export function EitherSuggestionPane({ line, world }: BankLineProps) {
           return (
             <ChoiceCard
               key={invoice.id}
-              label={`${invoice.number}, ${format.text(invoice.title)}`}
+              label={`${invoice.number}, ${format.text(invoiceSubject(invoice))}`}
               amount={format.money(amountDue(invoice))}
               note={due && t(due.days ? 'eitherDue' : 'dueOn', due)}
               picked={invoice === picked}

@@ -2,7 +2,7 @@ import { useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { createKept, useKept } from '../../blocks/kept'
 import { customerName } from '../../data/records/customers'
-import type { Invoice } from '../../data/records/invoices'
+import { type Invoice, invoiceSubject } from '../../data/records/invoices'
 import { customerForLine } from '../../data/views/bank/payers'
 import { invoicesForLine, likelyInvoice } from '../../data/views/bank/unexplained'
 import { amountDue } from '../../data/views/invoices/invoices'
@@ -67,7 +67,7 @@ function InvoiceBox({ invoice, world, ofPayer, ticked, onTick }: InvoiceBoxProps
     <label className="opt boxed">
       <input type="checkbox" checked={ticked} onChange={onTick} />
       <span>
-        {invoice.number}, {format.text(invoice.title)}
+        {invoice.number}, {format.text(invoiceSubject(invoice))}
         {!ofPayer && <span className="meta">{customerName(world, invoice.customerId)}</span>}
         {due && <span className="meta">{t(due.days ? 'eitherDue' : 'dueOn', due)}</span>}
       </span>

@@ -1,5 +1,6 @@
 import { Band, PanelHead, Plate } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import { invoiceSubject } from '../../data/records/invoices'
 import { daysBetween } from '../../data/values/dates'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
 import type { BankLineProps } from '../bank-line-props'
@@ -20,7 +21,7 @@ export function WhyItFits({ line, world }: BankLineProps) {
       {invoice && line.suggestion && (
         <Plate
           s="sug"
-          title={t('tuviTitle', { number: invoice.number, title: format.text(invoice.title) })}
+          title={t('tuviTitle', { number: invoice.number, title: format.text(invoiceSubject(invoice)) })}
           src={
             isLate
               ? t('tuviSrcLate', { ...told, days: t('days', { n: daysBetween(dueOn, line.date) }) })

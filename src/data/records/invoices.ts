@@ -1,6 +1,7 @@
 import type { CivilDate, Stamp } from '../values/dates'
-import type { Text3 } from '../values/text3'
+import { type Text3, text3Equal } from '../values/text3'
 import type { DocumentLine, TrailEntry } from './lines'
+import { draftTitles } from './vocabulary'
 import type { DocumentLook } from './workspace'
 
 export const reminderSteps = ['reminder', 'first', 'second'] as const
@@ -71,3 +72,7 @@ export interface Invoice {
   /** The assistant follows the invoice. */
   readonly follow?: boolean
 }
+
+/** What the invoice is for. One that is only called an invoice says it below its title. */
+export const invoiceSubject = ({ title, subtitle }: Invoice): Text3 =>
+  subtitle && text3Equal(title, draftTitles.invoice) ? subtitle : title

@@ -65,7 +65,7 @@ function DraftPlates({ invoice, world }: DraftInvoiceProps) {
         <Plate
           s="ok"
           title={t('plateServicePeriod')}
-          src={t('plateServicePeriodOk', { from: format.date(period.from), to: format.date(period.to) })}
+          src={format.period(period.from, period.to)}
           state={t('plateSet')}
         />
       ) : (

@@ -3,7 +3,7 @@ import { useOpenMatch } from '../../bank/open-match'
 import { useFormat, useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
-import type { Invoice } from '../../data/records/invoices'
+import { type Invoice, invoiceSubject } from '../../data/records/invoices'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -67,7 +67,7 @@ function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
   const { t, format } = useTexts(invoiceWords)
   const today = stampDate(world.now)
   const { dueOn, issuedOn = today } = invoice
-  const title = format.text(invoice.title)
+  const title = format.text(invoiceSubject(invoice))
   const due = dueOn && format.date(dueOn)
   if (payment) {
     const gross = format.money(amountDue(invoice))

@@ -2,7 +2,7 @@ import { Board, BoardHead, LedgerCell, LedgerGroup, LedgerRow, LongLedger, State
 import { memo } from 'react'
 import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
-import type { Invoice } from '../../data/records/invoices'
+import { type Invoice, invoiceSubject } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import {
   type InvoiceGroup,
@@ -95,7 +95,7 @@ const InvoiceRow = memo(function InvoiceRow({ world, invoice, group, selected, o
   return (
     <LedgerRow
       name={isDraft ? kindWord(t, kind) : number}
-      about={isDraft ? <DraftLine world={world} invoice={invoice} /> : format.text(invoice.title)}
+      about={isDraft ? <DraftLine world={world} invoice={invoice} /> : format.text(invoiceSubject(invoice))}
       selected={selected}
       onSelect={() => onSelect(id)}
     >

@@ -5,7 +5,7 @@ import { paymentsWords } from '../../bank/payments.i18n'
 import { ReasonPlates, RuleNote } from '../../bank/reasons'
 import { useTexts } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
-import type { Invoice } from '../../data/records/invoices'
+import { type Invoice, invoiceSubject } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { customerForLine, draftForLine, payerShortName } from '../../data/views/bank/payers'
 import { matchDecision, reasonTally, suggestionKind } from '../../data/views/bank/suggestions'
@@ -220,7 +220,7 @@ function InvoiceRow({ invoice, world, s, state, to }: InvoiceRowProps) {
   return (
     <Row
       s={s}
-      title={`${invoice.number}, ${format.text(invoice.title)}`}
+      title={`${invoice.number}, ${format.text(invoiceSubject(invoice))}`}
       meta={due && t(due.days ? 'rowDueSince' : 'rowDue', due)}
       state={state}
       val={format.money(amountDue(invoice))}

@@ -3,7 +3,7 @@ import { dayLabel, type Format } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
 import { customerName } from '../../data/records/customers'
 import { untakenSuggestions } from '../../data/records/figures'
-import type { Invoice, InvoiceKind } from '../../data/records/invoices'
+import { type Invoice, type InvoiceKind, invoiceSubject } from '../../data/records/invoices'
 import type { Offer } from '../../data/records/offers'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
@@ -142,7 +142,7 @@ const draftTitles: Partial<Record<InvoiceKind, 'rowDraftDeposit' | 'rowDraftHour
 
 function invoiceDraftFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
   const job = invoice.jobId === undefined ? undefined : world.jobs.get(invoice.jobId)
-  const title = format.text((job ?? invoice).title)
+  const title = format.text(job?.title ?? invoiceSubject(invoice))
   const missing = draftGaps(world, invoice).length
   return {
     s: 'wait',

@@ -1,5 +1,5 @@
 import type { Customer } from '../../records/customers'
-import type { Invoice } from '../../records/invoices'
+import { type Invoice, invoiceSubject } from '../../records/invoices'
 import type { PriceItem } from '../../records/price-book'
 import type { Receipt, ReceiptDocument } from '../../records/receipts'
 import type { World } from '../../records/world'
@@ -17,14 +17,11 @@ interface PassedOn {
 /** Whose next invoice by effort the expense goes on. */
 export function passedOnTo(world: World, { passOn }: Receipt): PassedOn | undefined {
   const customer = world.customers.get(passOn?.customerId ?? '')
+  if (!customer) return undefined
   const billed = world.invoices.get(passOn?.billedOn ?? '')
-  return (
-    customer && {
-      customer,
-      work: unbilledTimeEntries(world, customer.id)[0]?.title,
-      invoice: billed?.state === 'cancelled' ? undefined : billed,
-    }
-  )
+  const invoice = billed?.state === 'cancelled' ? undefined : billed
+  const work = invoice ? invoiceSubject(invoice) : unbilledTimeEntries(world, customer.id)[0]?.title
+  return { customer, work, invoice }
 }
 
 /** The price-book item that was bought: the first that costs exactly what the receipt says. */
