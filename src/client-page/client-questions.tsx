@@ -39,11 +39,13 @@ interface ClientQuestionsProps {
 export function ClientQuestions({ world, kind, about, title, label }: ClientQuestionsProps) {
   const items = pageConversation(world, kind, about)
   const hasMail = replyRecipient(world, { kind, about }).email !== ''
+  // A reminder that went out since then answers nothing.
+  const last = items.findLast((item) => item.kind !== 'event')
   return (
     <Panel title={title}>
       {items.length > 0 && (
         <MessageList label={label}>
-          {items.map((item, place) =>
+          {items.map((item) =>
             item.kind === 'event' ? (
               <ReminderSent key={item.at} firm={world.workspace.name} event={item.event} />
             ) : (
@@ -52,7 +54,7 @@ export function ClientQuestions({ world, kind, about, title, label }: ClientQues
                 world={world}
                 entry={item.entry}
                 mine={item.mine}
-                isAwaitingAnswer={item.mine && place === items.length - 1}
+                isAwaitingAnswer={item.mine && item === last}
                 hasMail={hasMail}
               />
             ),

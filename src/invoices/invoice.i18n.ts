@@ -208,6 +208,7 @@ export const invoiceWords = defineWords({
     paneCancelled: '{number}, cancelled',
     subCancelled:
       '{customer}. The invoice stays readable; it was corrected not by changing the sheet but with a cancellation and a new invoice.',
+    subCancelledOnly: '{customer}. The invoice stays readable; it was taken back with a cancellation invoice.',
     billAgain: 'Bill it again',
     finishAgain: 'Finish the new invoice',
     seeAgain: 'See the new invoice',
@@ -490,6 +491,7 @@ export const invoiceWords = defineWords({
     paneCancelled: '{number}, storniert',
     subCancelled:
       '{customer}. Die Rechnung bleibt lesbar; korrigiert wurde nicht auf dem Blatt, sondern mit einem Storno und einer neuen Rechnung.',
+    subCancelledOnly: '{customer}. Die Rechnung bleibt lesbar; zurückgenommen wurde sie mit einer Stornorechnung.',
     billAgain: 'Neu abrechnen',
     finishAgain: 'Neue Rechnung fertig schreiben',
     seeAgain: 'Neue Rechnung ansehen',
@@ -763,6 +765,7 @@ export const invoiceWords = defineWords({
     paneCancelled: '{number}, iptal edildi',
     subCancelled:
       '{customer}. Fatura okunabilir kalır; sayfa değiştirilerek değil, iptal ve yeni bir faturayla düzeltildi.',
+    subCancelledOnly: '{customer}. Fatura okunabilir kalır; bir iptal faturasıyla geri alındı.',
     billAgain: 'Yeniden faturalandırın',
     finishAgain: 'Yeni faturayı tamamlayın',
     seeAgain: 'Yeni faturayı görün',

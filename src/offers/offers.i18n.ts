@@ -82,6 +82,7 @@ export const offersWords = defineWords({
     historyLabel: 'History of the offer',
     followNote:
       'Tuvi can stay on it: it reports every opening and every question, and after seven days it puts a follow-up before you as a draft.',
+    followNoteSent: 'Tuvi can stay on it: it reports every opening and every question.',
     planLabel: 'What Tuvi has in mind',
     planSent: 'sent {date}',
     planHandedOver: 'handed over {date}',
@@ -249,6 +250,7 @@ export const offersWords = defineWords({
     historyLabel: 'Verlauf des Angebots',
     followNote:
       'Tuvi kann dranbleiben: Tuvi meldet jedes Öffnen und jede Frage und legt dir nach sieben Tagen ein Nachfassen als Entwurf vor.',
+    followNoteSent: 'Tuvi kann dranbleiben: Tuvi meldet jedes Öffnen und jede Frage.',
     planLabel: 'Was Tuvi vorhat',
     planSent: 'gesendet {date}',
     planHandedOver: 'übergeben {date}',
@@ -413,6 +415,7 @@ export const offersWords = defineWords({
     historyLabel: 'Teklifin geçmişi',
     followNote:
       'Tuvi takipte kalabilir: her açılışı ve her soruyu bildirir, yedi gün sonra da bir takip mesajını taslak olarak önünüze koyar.',
+    followNoteSent: 'Tuvi takipte kalabilir: her açılışı ve her soruyu bildirir.',
     planLabel: 'Tuvi neler planlıyor',
     planSent: 'gönderildi: {date}',
     planHandedOver: 'iletildi: {date}',

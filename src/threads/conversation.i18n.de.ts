@@ -26,6 +26,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   rowTuvi_offerDecided: 'das Angebot ist entschieden',
   rowTuvi_offerUnread: 'noch nicht geöffnet, ein Nachfassen liegt als Entwurf bereit',
   rowTuvi_offerWritten: 'am {date} ging eine Nachricht hinaus',
+  rowTuvi_offerResent: 'am {date} ging eine neue Version hinaus',
   rowTuvi_offerAsked: 'eine Frage zum Angebot wartet',
   rowTuvi_offerExpired: 'das Angebot ist abgelaufen',
   rowTuvi_customerState: 'die Zahlung hat noch keine Rechnung',

@@ -33,6 +33,7 @@ export const conversationEn = {
   rowTuvi_offerDecided: 'the offer is decided',
   rowTuvi_offerUnread: 'not opened yet, a follow-up is ready as a draft',
   rowTuvi_offerWritten: 'a message went out on {date}',
+  rowTuvi_offerResent: 'a new version went out on {date}',
   rowTuvi_offerAsked: 'a question about the offer waits',
   rowTuvi_offerExpired: 'the offer has expired',
   rowTuvi_customerState: 'the payment has no invoice yet',

@@ -26,6 +26,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   rowTuvi_offerDecided: 'teklif karara bağlandı',
   rowTuvi_offerUnread: 'henüz açılmadı, takip mesajı taslağı hazır',
   rowTuvi_offerWritten: '{date} tarihinde bir mesaj gönderildi',
+  rowTuvi_offerResent: '{date} tarihinde yeni bir sürüm gönderildi',
   rowTuvi_offerAsked: 'teklifle ilgili bir soru yanıt bekliyor',
   rowTuvi_offerExpired: 'teklifin süresi doldu',
   rowTuvi_customerState: 'ödemenin henüz faturası yok',

@@ -1,4 +1,6 @@
 import type { Format } from '../blocks/format'
+import type { Invoice } from '../data/records/invoices'
+import type { Offer } from '../data/records/offers'
 import { isWithdrawn } from '../data/records/people'
 import { isExternalMember, type Thread, type ThreadEntry } from '../data/records/threads'
 import type { World } from '../data/records/world'
@@ -43,9 +45,15 @@ export function entryMeta(...[world, thread, entry, t, format]: Told): string {
   return t(entry.sent.to?.email === '' ? 'metaOnPage' : 'metaSentBoth', { page })
 }
 
+const isSettled = (invoice: Invoice | undefined): boolean =>
+  invoice?.paid !== undefined || invoice?.state === 'cancelled'
+
+const isDecided = (offer: Offer | undefined): boolean => offer?.state === 'confirmed' || offer?.state === 'declined'
+
 function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string {
-  if (kind === 'invoice') return t('metaInvoice')
-  if (kind === 'offer') return t('metaOffer')
+  // Once the invoice is paid or the offer decided, nobody takes a message for that.
+  if (kind === 'invoice') return isSettled(world.invoices.get(about)) ? '' : t('metaInvoice')
+  if (kind === 'offer') return isDecided(world.offers.get(about)) ? '' : t('metaOffer')
   if (kind !== 'month') return t('metaCustomer')
   const sender = senderOf(world, entry)
   if (sender && isWithdrawn(sender)) return ''

@@ -52,11 +52,13 @@ export const messageWords = defineWords({
     openedHead_asked: 'A question about the offer',
     openedHead_expired: 'Offer expired',
     openedHead_decided: 'Offer decided',
+    openedHead_resent: 'New version sent',
     openedRole: 'Standing order “Follow up offers”',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} opened the offer ${when} for the ${ordinalEn(Number(n))} time. It is valid until ${until}. A follow-up is ready as a draft, from your template “${template}”.`,
     openedTextNone:
       '{name} has not opened the offer yet. It is valid until {until}. A follow-up is ready as a draft, from your template “{template}”.',
+    openedResent: 'Version {version} went to {name} on {date}. It is valid until {until}.',
     openedWritten: 'A message went to {name} on {date}. The offer is valid until {until}.',
     openedAsked: '{name} asked a question about the offer. It waits for your answer.',
     openedDecided: 'The offer is decided. It needs no follow-up any more.',
@@ -78,6 +80,7 @@ export const messageWords = defineWords({
     whyRule_opened:
       'Standing order “Follow up offers”: seven days after sending with no answer, a follow-up from your template, as a draft. It never sends.',
     whySrc_opened: 'Page of the offer, last opened {date}, {time}',
+    whySrc_openedNone: 'Page of the offer, not opened yet',
     whyNext_opened: 'See the draft, call or wait',
 
     // A payment fits
@@ -103,6 +106,7 @@ export const messageWords = defineWords({
     whyRule_payment:
       'Standing order “Incoming payments”: for every new line on the account, suggest the invoice and say why it fits. It never matches.',
     whySrc_payment: 'Account line of {date}, invoice {number}',
+    whySrc_paymentLine: 'Account line of {date}',
     whyNext_payment: 'See the match or put it in the round',
 
     // A reminder is prepared
@@ -110,6 +114,7 @@ export const messageWords = defineWords({
     reminderPastHead: 'Reminder',
     reminderRole: 'Standing order “Reminder run”',
     reminderText: '{number}, {customer}: {amount}, due since {due}. {last}The {step} is in your preview.',
+    reminderPutOff: '{number}, {customer}: {amount}, due since {due}. {last}The {step} is put off.',
     reminderLast: 'The {step} of {date} went without an answer. ',
     reminderAnswered: 'A message came after the {step} of {date}. ',
     reminderSent: '{number}, {customer}: {amount}, due since {due}. The {step} went out on {date}.',
@@ -221,11 +226,13 @@ export const messageWords = defineWords({
     openedHead_asked: 'Frage zum Angebot',
     openedHead_expired: 'Angebot abgelaufen',
     openedHead_decided: 'Angebot entschieden',
+    openedHead_resent: 'Neue Version gesendet',
     openedRole: 'Ständiger Auftrag „Angebote nachfassen“',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} hat das Angebot ${when} zum ${n}. Mal geöffnet. Es gilt bis zum ${until}. Ein Nachfassen liegt als Entwurf bereit, aus deiner Vorlage „${template}“.`,
     openedTextNone:
       '{name} hat das Angebot noch nicht geöffnet. Es gilt bis zum {until}. Ein Nachfassen liegt als Entwurf bereit, aus deiner Vorlage „{template}“.',
+    openedResent: 'Am {date} ging Version {version} an {name}. Sie gilt bis zum {until}.',
     openedWritten: 'Am {date} ging eine Nachricht an {name}. Das Angebot gilt bis zum {until}.',
     openedAsked: '{name} hat eine Frage zum Angebot gestellt. Sie wartet auf deine Antwort.',
     openedDecided: 'Das Angebot ist entschieden. Ein Nachfassen ist nicht mehr nötig.',
@@ -247,6 +254,7 @@ export const messageWords = defineWords({
     whyRule_opened:
       'Ständiger Auftrag „Angebote nachfassen“: sieben Tage nach dem Senden ohne Antwort ein Nachfassen aus deiner Vorlage, als Entwurf. Gesendet wird nie.',
     whySrc_opened: 'Seite des Angebots, zuletzt geöffnet {date}, {time}',
+    whySrc_openedNone: 'Seite des Angebots, noch nicht geöffnet',
     whyNext_opened: 'Entwurf ansehen, anrufen oder warten',
 
     paymentHead: 'Eine Zahlung passt',
@@ -272,12 +280,14 @@ export const messageWords = defineWords({
     whyRule_payment:
       'Ständiger Auftrag „Zahlungseingänge“: zu jeder neuen Bankzeile die Rechnung vorschlagen und sagen, warum sie passt. Zugeordnet wird nie.',
     whySrc_payment: 'Bankzeile vom {date}, Rechnung {number}',
+    whySrc_paymentLine: 'Bankzeile vom {date}',
     whyNext_payment: 'Zuordnung ansehen oder in die Runde legen',
 
     reminderHead: 'Mahnung vorbereitet',
     reminderPastHead: 'Mahnung',
     reminderRole: 'Ständiger Auftrag „Mahnlauf“',
     reminderText: '{number}, {customer}: {amount}, fällig seit dem {due}. {last}Die {step} liegt in deiner Vorschau.',
+    reminderPutOff: '{number}, {customer}: {amount}, fällig seit dem {due}. {last}Die {step} ist zurückgestellt.',
     reminderLast: 'Die {step} vom {date} blieb ohne Antwort. ',
     reminderAnswered: 'Nach der {step} vom {date} kam eine Nachricht. ',
     reminderSent: '{number}, {customer}: {amount}, fällig seit dem {due}. Die {step} ging am {date} hinaus.',
@@ -387,11 +397,13 @@ export const messageWords = defineWords({
     openedHead_asked: 'Teklifle ilgili soru',
     openedHead_expired: 'Teklifin süresi doldu',
     openedHead_decided: 'Teklif karara bağlandı',
+    openedHead_resent: 'Yeni sürüm gönderildi',
     openedRole: 'Sürekli görev: teklif takibi',
     openedText: ({ name, when, n, until, template }: Opening) =>
       `${name} teklifi ${when} ${n}. kez açtı. Teklif ${until} tarihine kadar geçerli. “${template}” şablonunuzdan bir takip mesajı taslak olarak hazır.`,
     openedTextNone:
       '{name} teklifi henüz açmadı. Teklif {until} tarihine kadar geçerli. “{template}” şablonunuzdan bir takip mesajı taslak olarak hazır.',
+    openedResent: 'Sürüm {version} {date} tarihinde gönderildi: {name}. {until} tarihine kadar geçerli.',
     openedWritten: '{date} tarihinde {name} için bir mesaj gönderildi. Teklif {until} tarihine kadar geçerli.',
     openedAsked: '{name} teklifle ilgili bir soru sordu. Soru yanıtınızı bekliyor.',
     openedDecided: 'Teklif karara bağlandı. Takip mesajına gerek kalmadı.',
@@ -413,6 +425,7 @@ export const messageWords = defineWords({
     whyRule_opened:
       'Sürekli görev “Teklif takibi”: gönderimden yedi gün sonra yanıt yoksa şablonunuzdan taslak bir takip mesajı. Asla göndermez.',
     whySrc_opened: 'Teklifin sayfası, son açılış {date}, {time}',
+    whySrc_openedNone: 'Teklifin sayfası, henüz açılmadı',
     whyNext_opened: 'Taslağı görün, telefon edin ya da bekleyin',
 
     paymentHead: 'Bir ödeme uyuyor',
@@ -439,12 +452,14 @@ export const messageWords = defineWords({
     whyRule_payment:
       'Sürekli görev “Gelen ödemeler”: her yeni banka satırı için faturayı önerir ve neden uyduğunu söyler. Asla eşleştirmez.',
     whySrc_payment: '{date} tarihli banka satırı, fatura {number}',
+    whySrc_paymentLine: '{date} tarihli banka satırı',
     whyNext_payment: 'Eşleştirmeyi görün ya da tura koyun',
 
     reminderHead: 'İhtar hazır',
     reminderPastHead: 'İhtar',
     reminderRole: 'Sürekli görev: ihtar listesi',
     reminderText: '{number}, {customer}: {amount}, vadesi {due}. {last}Önizlemenizde hazır: {step}.',
+    reminderPutOff: '{number}, {customer}: {amount}, vadesi {due}. {last}Ertelendi: {step}.',
     reminderLast: '{date} tarihli {step} yanıtsız kaldı. ',
     reminderAnswered: '{date} tarihli {step} sonrasında bir mesaj geldi. ',
     reminderSent: '{number}, {customer}: {amount}, vadesi {due}. {date} tarihinde gönderildi: {step}.',

@@ -16,11 +16,12 @@ interface CancelledInvoiceProps {
 /** An invoice that was taken back, and the sheets that came in its place. */
 export function CancelledInvoicePane({ invoice, world }: CancelledInvoiceProps) {
   const t = useWords(invoiceWords)
-  const { id, number, customerId } = invoice
+  const { id, number, customerId, replacedBy } = invoice
+  const customer = customerName(world, customerId)
   return (
     <>
       <h2>{t('paneCancelled', { number })}</h2>
-      <p className="sub">{t('subCancelled', { customer: customerName(world, customerId) })}</p>
+      <p className="sub">{t(replacedBy ? 'subCancelled' : 'subCancelledOnly', { customer })}</p>
       <div className="actions">
         <BillAgain sm invoice={invoice} world={world} />
         <Button sm to={`/rechnung?id=${id}`}>

@@ -56,7 +56,7 @@ export function WaitingOfferPane({ offer, world, title, gross }: OfferViewProps)
       />
       <Panel title={t('planLabel')} className="follow-plan">
         <PlateNote>
-          <p>{t('followNote')}</p>
+          <p>{t(followedUpOn(world, offer) ? 'followNoteSent' : 'followNote')}</p>
           <FollowPlan offer={offer} world={world} />
         </PlateNote>
         <div className="actions">

@@ -11,6 +11,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { clientOffer } from '../../data/views/offers/client-offers'
 import { offerSentOn } from '../../data/views/offers/offer-details'
+import { isWithClient } from '../../data/views/offers/offers'
 import { ConfirmationStamp } from '../../documents/confirmation-stamp'
 import { offerPhoneWords } from './offer-phone.i18n'
 
@@ -59,7 +60,9 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
           landing={confirming.landing}
         />
       )}
-      {offer.state === 'sent' && <SentNotice offer={offer} name={client.name} />}
+      {(offer.state === 'sent' || offer.state === 'declined') && (
+        <GoneOut world={world} offer={offer} name={client.name} />
+      )}
     </div>
   )
 }
@@ -131,21 +134,37 @@ function ConfirmedOnPhone({ number, confirmation, customer, landing }: Confirmed
   )
 }
 
-function SentNotice({ offer, name }: { readonly offer: Offer; readonly name: string }) {
+interface GoneOutProps {
+  readonly world: World
+  readonly offer: Offer
+  readonly name: string
+}
+
+/** Where an offer stands that went to the client and isn't confirmed. */
+function GoneOut({ world, offer, name }: GoneOutProps) {
   const { t, format } = useTexts(offerPhoneWords)
-  const { id, number, version } = offer
+  const { id, number, version, validUntil, declination } = offer
+  const isWaiting = isWithClient(offer, stampDate(world.now))
+  const head = () => {
+    if (declination) return t('declinedHead', { date: format.date(stampDate(declination.at)) })
+    if (!isWaiting) return t('expiredHead', { date: format.date(validUntil) })
+    return t(wasHandedOver(offer) ? 'handedOverHead' : 'sentHead', { date: format.date(offerSentOn(offer)) })
+  }
+  const text = declination
+    ? t('declinedText', { number, name: declination.by, reason: format.text(declination.reason) })
+    : t(isWaiting ? 'sentText' : 'expiredText', { number, name, version })
   return (
     <Notice
       quiet
-      s="wait"
-      title={t(wasHandedOver(offer) ? 'handedOverHead' : 'sentHead', { date: format.date(offerSentOn(offer)) })}
+      s={isWaiting ? 'wait' : 'stop'}
+      title={head()}
       actions={
         <Button sm to={`/bestaetigung?id=${id}`}>
           {t('seeClientPage')}
         </Button>
       }
     >
-      <p>{wholeCodes(t('sentText', { number, name, version }))}</p>
+      <p>{wholeCodes(text)}</p>
     </Notice>
   )
 }

@@ -30,8 +30,9 @@ export const jobText: RowText = (t, format, world, receipt) => {
   if (receipt.state === 'missing') return t('jobMissing')
   const passedOn = passedOnTo(world, receipt)
   if (passedOn) {
-    const { customer, work } = passedOn
-    return t('jobPassOn', { to: [customer.name, work && format.text(work)].filter(Boolean).join(', ') })
+    const { customer, work, invoice } = passedOn
+    const to = [customer.name, work && format.text(work)].filter(Boolean).join(', ')
+    return invoice?.number ? t('jobPassedOn', { to, invoice: invoice.number }) : t('jobPassOn', { to })
   }
   const job = world.jobs.get(receipt.jobId ?? '')
   if (job) return jobName(world, format, job)

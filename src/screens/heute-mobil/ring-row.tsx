@@ -116,8 +116,11 @@ function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Inv
         customer: customerName(world, invoice.customerId),
         days: t('nDays', { n: daysOverdue(invoice, today) }),
       })}
+      // Each thing once: the second line names the draft only where the first one has a question.
       meta={askedAt ? t('overdueMetaAsked', { number, when: when(askedAt) }) : letter()}
-      state={callBackAt ? t('overdueCall', { time: format.time(callBackAt) }) : step && t('overdueStep', { step })}
+      state={
+        callBackAt ? t('overdueCall', { time: format.time(callBackAt) }) : askedAt && step && t('overdueStep', { step })
+      }
       val={val}
       chev
       to={`/rechnungen?id=${invoice.id}`}

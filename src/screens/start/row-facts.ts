@@ -160,7 +160,10 @@ function offerDraftFacts(offer: Offer, { world, t, format }: Telling): RowFacts 
     s: 'wait',
     title: t('rowOfferTitle', { title: format.text(offer.title) }),
     meta: t('rowOfferMeta', { number: offer.number, customer: customerName(world, offer.customerId) }),
-    state: suggested > 0 ? t('rowOfferTuvi', { n: suggested }) : t('rowOfferReady'),
+    state:
+      suggested > 0
+        ? t('rowOfferTuvi', { n: suggested })
+        : t(offer.lines.length > 0 ? 'rowOfferReady' : 'rowOfferEmpty'),
   }
 }
 

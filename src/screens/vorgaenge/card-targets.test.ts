@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { smallWorld } from '../../data/store/testing'
-import { invoice, issuedInvoice, job, offer } from '../../data/store/testing-records'
+import { bankLine, invoice, issuedInvoice, job, offer } from '../../data/store/testing-records'
 import { jobLanes } from '../../data/views/jobs/job-board'
 import { cardTarget, dropTarget } from './card-targets'
 
@@ -31,4 +31,20 @@ it('leads a card that is held over “Invoiced” or “Paid” to its own invoi
   const toOwn = { to: '/rechnungen', id: 'own' }
   expect(cards.map((card) => dropTarget(card, 'invoiced'))).toEqual([undefined, { to: '/kunden', id: 'c-a' }, toOwn])
   expect(cards.map((card) => dropTarget(card, 'paid'))).toEqual([undefined, undefined, toOwn])
+})
+
+it('leads work whose deposit waits for its match to the money', () => {
+  const deposit = issuedInvoice({ id: 'own', kind: 'deposit', jobId: 'j-work' })
+  const money = bankLine({
+    id: 'line',
+    state: 'suggested',
+    amountCents: 50_000,
+    suggestion: { invoiceIds: ['own'], band: 2, by: 'rules', reasons: [] },
+  })
+  const world = (bank: readonly (typeof money)[]) =>
+    smallWorld({ jobs: [job({ id: 'j-work', stage: 'inWork', invoiceIds: ['own'] })], invoices: [deposit], bank })
+  const target = (bank: readonly (typeof money)[]) =>
+    jobLanes(world(bank)).flatMap(({ cards }) => cards.map(cardTarget))
+  expect(target([])).toEqual([{ to: '/rechnungen', id: 'own' }])
+  expect(target([money])).toEqual([{ to: '/zahlungen', id: 'line' }])
 })

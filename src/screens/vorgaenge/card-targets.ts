@@ -33,7 +33,8 @@ export function cardTarget({ subject, job }: JobCard): CardTarget | undefined {
     case 'confirmed':
       return subject.invoice ? { to: '/rechnung', id: subject.invoice.id } : toBill(subject.offer)
     case 'work': {
-      const { deposit } = subject
+      const { deposit, lineId } = subject
+      if (lineId) return { to: '/zahlungen', id: lineId }
       if (!deposit) return subject.offer ? toBill(subject.offer) : { to: '/kunden', id: job.customerId }
       return { to: deposit.state === 'draft' ? '/rechnung' : '/rechnungen', id: deposit.id }
     }

@@ -43,13 +43,13 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
         next: t(subject.invoice?.state === 'issued' ? 'nextSee' : 'nextBill'),
       }
     case 'work': {
-      const { deposit } = subject
+      const { deposit, lineId } = subject
       if (!deposit) return { meta: t('metaWork', { title }), next: t('nextBill') }
       if (deposit.state === 'draft') return { meta: t('metaWorkDraft', { title }), next: t('nextDeposit') }
       const { number, paid } = deposit
       return paid
         ? { meta: t('metaWorkPaid', { title, number }), next: t('nextSee') }
-        : { meta: t('metaWorkOpen', { title, number }), next: t('nextWait') }
+        : { meta: t('metaWorkOpen', { title, number }), next: t(lineId ? 'nextMatch' : 'nextWait') }
     }
     case 'moneyIn':
       return { meta: t('metaMoney', { number: subject.invoice.number }), next: t('nextMatch') }

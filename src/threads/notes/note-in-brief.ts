@@ -59,6 +59,8 @@ function offerText({ opens }: Offer, need: FollowUpNeed, t: ConversationTranslat
       return t('rowTuvi_offerAsked')
     case 'written':
       return t('rowTuvi_offerWritten', { date: format.date(stampDate(need.at)) })
+    case 'resent':
+      return t('rowTuvi_offerResent', { date: format.date(stampDate(need.at)) })
     case 'expired':
       return t('rowTuvi_offerExpired')
     case 'decided':

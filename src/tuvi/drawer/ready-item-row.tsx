@@ -42,18 +42,23 @@ const titleOf = (item: ReadyItem, t: AskTranslator): string =>
     ? t('item_unconfirmed_title', { customer: item.facts.customer })
     : t(`item_${item.kind}_title`)
 
-function metaOf(item: ReadyItem, t: AskTranslator, format: Format): ReactNode {
-  const fill = (figures: Readonly<Record<string, string>>) =>
-    fillFigures(templateOf(format.lang, `item_${item.kind}_meta`), figures)
-  switch (item.kind) {
-    case 'reminders':
-      return fill({ n: t('nInvoices', { n: item.facts.count }) })
-    case 'matches':
-      return fill({ n: t('nIncoming', { n: item.facts.count }), sum: format.money(item.facts.cents) })
+function metaOf({ kind, facts }: ReadyItem, t: AskTranslator, format: Format): ReactNode {
+  const fill = (key: Parameters<typeof templateOf>[1], figures: Readonly<Record<string, string>>) =>
+    fillFigures(templateOf(format.lang, key), figures)
+  switch (kind) {
+    case 'reminders': {
+      const { count: n } = facts
+      return fill(n === 1 ? 'item_reminders_meta_one' : 'item_reminders_meta', { n: t('nInvoices', { n }) })
+    }
+    case 'matches': {
+      const { count: n, cents } = facts
+      const figures = { n: t('nIncoming', { n }), sum: format.money(cents) }
+      return fill(n === 1 ? 'item_matches_meta_one' : 'item_matches_meta', figures)
+    }
     case 'positions':
-      return fill({ n: t('nLines', { n: item.facts.lines }), number: item.facts.number })
+      return fill('item_positions_meta', { n: t('nLines', { n: facts.lines }), number: facts.number })
     case 'unconfirmed':
-      return fill({ number: item.facts.number, times: t('nTimes', { n: item.facts.times }) })
+      return fill('item_unconfirmed_meta', { number: facts.number, times: t('nTimes', { n: facts.times }) })
   }
 }
 

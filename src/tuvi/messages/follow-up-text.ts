@@ -26,6 +26,13 @@ export function followUpText(
         until,
         date: format.date(stampDate(need.at)),
       })
+    case 'resent':
+      return t('openedResent', {
+        version: offer.version,
+        name: addresseeName(customers, offer),
+        until,
+        date: format.date(stampDate(need.at)),
+      })
     case 'expired':
       return t('openedExpired', { until })
     case 'decided':

@@ -6,6 +6,7 @@ import { addressee, addresseeName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
+import { clientNews } from '../../data/views/offers/client-news'
 import { type FollowUpNeed, followUpNeed, isFollowUpDue } from '../../data/views/offers/follow-up'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
@@ -25,7 +26,7 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
   if (!offer || !customer) return null
 
   const today = stampDate(world.now)
-  const lastOpened = offer.opens.at(-1)?.at ?? message.at
+  const { lastOpenedAt } = clientNews(world, offer)
   const nextDay = nextFollowUpDay(offer, today)
   const waits = (day: CivilDate) => t('ansWait', { day: dayName(day, format), customer: customer.name })
   const need = followUpNeed(world, offer, message.at)
@@ -34,7 +35,11 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
     <MessageFrame
       message={message}
       head={need.kind === 'opened' || need.kind === 'written' ? t('openedHead') : t(`openedHead_${need.kind}`)}
-      source={t('whySrc_opened', { date: format.date(stampDate(lastOpened)), time: stampClock(lastOpened) })}
+      source={
+        lastOpenedAt
+          ? t('whySrc_opened', { date: format.date(stampDate(lastOpenedAt)), time: stampClock(lastOpenedAt) })
+          : t('whySrc_openedNone')
+      }
       quick={
         need.kind === 'asked' ? (
           <Button sm to={`/gespraeche?id=${need.threadId}`}>

@@ -28,7 +28,7 @@ export function PaymentCard({ message }: { readonly message: TuviMessage }) {
     <MessageFrame
       message={message}
       head={t(line.state === 'suggested' ? 'paymentHead' : 'paymentPastHead')}
-      source={t('whySrc_payment', { date: format.date(line.date), number })}
+      source={t(number ? 'whySrc_payment' : 'whySrc_paymentLine', { date: format.date(line.date), number })}
       quick={
         <>
           <Button sm to={`/zahlungen?id=${line.id}`}>

@@ -10,7 +10,7 @@ import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { lastSentReminder, preparedReminder } from '../../data/views/invoices/dunning'
-import { callFirstUntil } from '../../data/views/invoices/dunning-letters'
+import { callFirstUntil, letterStand } from '../../data/views/invoices/dunning-letters'
 import { askedCents, invoiceStatus, reminderWanted } from '../../data/views/invoices/invoices'
 import { clientWroteSince } from '../../data/views/threads/threads'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
@@ -84,7 +84,12 @@ function reminderText(
     const last = sent
       ? t(isAnswered ? 'reminderAnswered' : 'reminderLast', { step: t(`stepWord_${sent.step}`), date: sentOn })
       : ''
-    return fillFigures(t('reminderText'), figures, { customer, last, step: t(`stepWord_${prepared.step}`) })
+    const isPutOff = letterStand(prepared, today) === 'postponed'
+    return fillFigures(t(isPutOff ? 'reminderPutOff' : 'reminderText'), figures, {
+      customer,
+      last,
+      step: t(`stepWord_${prepared.step}`),
+    })
   }
   if (isOwed && sent)
     return fillFigures(t('reminderSent'), figures, { customer, step: t(`stepWord_${sent.step}`), date: sentOn })

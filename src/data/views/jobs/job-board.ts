@@ -37,7 +37,13 @@ export type JobCardSubject =
       readonly on: CivilDate
       readonly invoice: Invoice | undefined
     }
-  | { readonly kind: 'work'; readonly offer: Offer | undefined; readonly deposit: Invoice | undefined }
+  /** `deposit` is the deposit invoice that is being written or has gone out, `lineId` the money that may be for it. */
+  | {
+      readonly kind: 'work'
+      readonly offer: Offer | undefined
+      readonly deposit: Invoice | undefined
+      readonly lineId?: string
+    }
   | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
   | { readonly kind: 'overdue'; readonly invoice: Invoice; readonly days: number; readonly step: ReminderStep | null }
   | { readonly kind: 'open'; readonly invoice: Invoice }
@@ -70,9 +76,10 @@ function offerFace(world: World, offer: Offer): CardFace {
 
 function workFace(world: World, job: Job, offer: Offer | undefined): CardFace {
   const deposit = liveInvoices(world, job).find(({ kind }) => kind === 'deposit')
+  const line = deposit && suggestingBankLine(world, deposit.id)
   return {
-    light: deposit?.state === 'draft' ? 'wait' : 'none',
-    subject: { kind: 'work', offer, deposit },
+    light: line ? 'sug' : deposit?.state === 'draft' ? 'wait' : 'none',
+    subject: { kind: 'work', offer, deposit, ...(line && { lineId: line.id }) },
     amountCents: offer ? offerSums(world, offer).grossCents : null,
   }
 }

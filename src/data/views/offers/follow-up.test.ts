@@ -50,3 +50,10 @@ it('tells a follow-up from the answer to a question', () => {
   expect(followedUpOn(worldWith(question, reply), sentOffer)).toBeUndefined()
   expect(followedUpOn(worldWith(question, reply, followUp), sentOffer)).toBe('2026-10-05')
 })
+
+it('gives a new version its own time with the client', () => {
+  const renewed = offer({ state: 'sent', sentAt: '2026-10-05T09:00', version: 2 })
+  const world = smallWorld({ offers: [renewed], messages: [message] })
+  expect(followUpNeed(world, renewed, message.at)).toEqual({ kind: 'resent', at: renewed.sentAt })
+  expect(openMessages(world)).toEqual([])
+})

@@ -13,6 +13,8 @@ export type FollowUpNeed =
   /** A question of the client waits for its answer, in that conversation. */
   | { readonly kind: 'asked'; readonly threadId: string }
   | { readonly kind: 'written'; readonly at: Stamp }
+  /** A new version went out: its time with the client has just begun. */
+  | { readonly kind: 'resent'; readonly at: Stamp }
 
 /** `since` is when the assistant spoke of it. */
 export function followUpNeed(world: World, offer: Offer, since: Stamp): FollowUpNeed {
@@ -23,6 +25,7 @@ export function followUpNeed(world: World, offer: Offer, since: Stamp): FollowUp
   if (asksIn) return { kind: 'asked', threadId: asksIn }
   const at = lastWrittenAt(findThread(world.threads, 'offer', offer.id), since)
   if (at !== undefined) return { kind: 'written', at }
+  if (offer.sentAt !== undefined && offer.sentAt > since) return { kind: 'resent', at: offer.sentAt }
   return status === 'opened' ? { kind: 'opened' } : { kind: 'unread' }
 }
 

@@ -72,11 +72,12 @@ export function isMessageOpen(world: World, message: TuviMessage): boolean {
   }
 }
 
-/** It waits for a person. A message to the client answers what was said of their offer. */
+/** It waits for a person. A message to the client answers what was said of their offer, and so does a new version. */
 export function asksPerson(world: World, message: TuviMessage): boolean {
   if (!isMessageOpen(world, message)) return false
   const offer = message.kind === 'opened' && world.offers.get(message.refs.offerId ?? '')
-  return !offer || followUpNeed(world, offer, message.at).kind !== 'written'
+  const need = offer && followUpNeed(world, offer, message.at).kind
+  return need !== 'written' && need !== 'resent'
 }
 
 /** Newest first; those of one minute in the world's order. */
