@@ -144,7 +144,7 @@ export const paymentsWords = defineWords({
       'Together these invoices ask for {due}: {rest} is missing. Several are only matched when the sum is right.',
     splitWriteOff: 'The rest of {rest} is written off as a small amount.',
     matchOver:
-      'That asks for {due}, the payment is {over} more. Tick what else it pays, or nothing and note it for a job.',
+      'That asks for {due}, the payment is {over} more. Tick what else it pays. Or tick nothing and note it for a job.',
     prepayJob: 'Prepayment for the job',
     prepayJobInstead: 'None of these, but a prepayment for the job',
     prepayJobNone: 'Choose a job',
@@ -414,7 +414,7 @@ export const paymentsWords = defineWords({
       'Zusammen lauten diese Rechnungen auf {due}: es fehlen {rest}. Mehrere werden nur zugeordnet, wenn die Summe stimmt.',
     splitWriteOff: 'Der Rest von {rest} wird als Kleinbetrag ausgebucht.',
     matchOver:
-      'Offen sind dort {due}, die Zahlung ist {over} höher. Wähle, was sie noch bezahlt, oder nichts und merke sie für einen Vorgang vor.',
+      'Offen sind dort {due}, die Zahlung ist {over} höher. Wähle, was sie noch bezahlt. Oder wähle nichts und merke sie für einen Vorgang vor.',
     prepayJob: 'Anzahlung für den Vorgang',
     prepayJobInstead: 'Keine davon, sondern Anzahlung für den Vorgang',
     prepayJobNone: 'Vorgang wählen',

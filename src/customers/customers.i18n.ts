@@ -288,7 +288,7 @@ export const customersWords = defineWords({
     lacks_lines: 'ohne Positionen',
     recPrepayTitle: 'Zahlung vom {date}',
     recPrepay: '„{reference}“, ohne Rechnung',
-    recPrepayDone: 'als Anzahlung vermerkt',
+    recPrepayDone: 'als Anzahlung vorgemerkt',
     recOfferDraft: 'Entwurf, {title}',
     recOfferSent: 'gesendet am {date}, nicht geöffnet',
     recOfferHandedOver: 'übergeben am {date}, nicht geöffnet',
@@ -479,7 +479,7 @@ export const customersWords = defineWords({
     kvBilledToValue: 'Bireysel müşteri, sayfa önce brüt tutarı yazar',
     behaviourTitle: 'Ödeme alışkanlığı',
     behaviourSub: '{n} ödenmiş fatura',
-    behaviourLabel: 'Yıllara göre ödeme günleri',
+    behaviourLabel: 'Yıllara göre ödeme hızı',
     behaviourNote:
       'Anlaşılan süre {target} gün. Çubuklar ödenmiş faturaların ortalamasını gösterir, bir değerlendirme değildir.',
     contactsTitle: 'İlgili kişiler',

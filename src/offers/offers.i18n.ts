@@ -61,7 +61,7 @@ export const offersWords = defineWords({
 
     // A new offer
     createTitle: 'Customer for the offer',
-    createSub: 'Then you type lines or describe the job. Nothing is sent before the preview.',
+    createSub: 'Then you add lines from Services and prices. Nothing is sent before the preview.',
     createFor: 'What it is for',
     createForExample: 'New lighting in the stairwell, for example',
     createAction: 'Create the offer',
@@ -230,7 +230,7 @@ export const offersWords = defineWords({
     legendStop: 'abgelaufen oder abgelehnt',
 
     createTitle: 'Kunde für das Angebot',
-    createSub: 'Danach tippst du Positionen oder beschreibst die Arbeit. Vor der Vorschau wird nichts gesendet.',
+    createSub: 'Danach fügst du Positionen aus Leistungen und Preisen hinzu. Vor der Vorschau wird nichts gesendet.',
     createFor: 'Worum es geht',
     createForExample: 'Zum Beispiel: neue Beleuchtung im Treppenhaus',
     createAction: 'Angebot anlegen',
@@ -395,7 +395,8 @@ export const offersWords = defineWords({
     legendStop: 'süresi doldu ya da reddedildi',
 
     createTitle: 'Teklif için müşteri',
-    createSub: 'Ardından kalemleri yazar ya da işi anlatırsınız. Önizlemeden önce hiçbir şey gönderilmez.',
+    createSub:
+      'Ardından “Hizmetler ve fiyatlar” bölümünden kalemleri eklersiniz. Önizlemeden önce hiçbir şey gönderilmez.',
     createFor: 'Konusu',
     createForExample: 'Örneğin: merdiven boşluğuna yeni aydınlatma',
     createAction: 'Teklifi oluşturun',

@@ -281,7 +281,7 @@ export const folderWords = defineWords({
     papersTitle: 'Papiere',
     papersSub: 'Sortiert nach dem, was zuerst abläuft. Ein Datum zählt erst, wenn eine Person es bestätigt hat',
     papersEmpty:
-      'Noch kein Papier in der Mappe. Leg das erste hinein: Ein Datum zählt erst, wenn du es bestätigt hast.',
+      'Noch kein Papier in der Mappe. Leg das erste hinein: ein Datum zählt erst, wenn du es bestätigt hast.',
     legendLabel: 'Lichter der Mappe',
     legendOk: 'gültig, das Datum ist bestätigt',
     legendWait: 'läuft in den nächsten 30 Tagen ab',
@@ -489,7 +489,7 @@ export const folderWords = defineWords({
       n === 0
         ? `läuft am ${date} ab, mit dem Link`
         : `läuft am ${date} ab, ${n === 1 ? 'einen Tag' : `${n} Tage`} nach dem Link`,
-    pickSoonBefore: 'läuft am {date} ab, vor dem Link: Danach fehlt es darin, bis das neue bestätigt ist',
+    pickSoonBefore: 'läuft am {date} ab, vor dem Link: danach fehlt es darin, bis das neue bestätigt ist',
     pickExpired: 'abgelaufen, kommt in keinen Link',
     pickUnconfirmed: 'Datum von niemandem bestätigt, kommt in keinen Link',
     pickNotAsked: ', nicht verlangt',
@@ -505,7 +505,7 @@ export const folderWords = defineWords({
     needAddress: 'Eine andere Adresse braucht einen Namen und eine E-Mail-Adresse.',
 
     addSub:
-      'Foto oder Datei. Ein Datum zählt erst, wenn du es bestätigt hast: Mit diesem Klick bestätigst du die Daten, die du einträgst.',
+      'Foto oder Datei. Ein Datum zählt erst, wenn du es bestätigt hast: mit diesem Klick bestätigst du die Daten, die du einträgst.',
     addName: 'Name des Papiers',
     addIssuer: 'Aussteller',
     addIssued: 'Ausgestellt am',

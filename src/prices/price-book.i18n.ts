@@ -176,7 +176,7 @@ export const priceBookWords = defineWords({
     changedFoot: ({ changed, fresh, rest, same }: Changes) =>
       [
         `${changed} purchase ${changed === 1 ? 'price' : 'prices'} changed.`,
-        `${fresh} ${fresh === 1 ? 'article of the list is' : 'articles of the list are'} missing in the price book, ${rest} lines have no match.`,
+        `${fresh} ${fresh === 1 ? 'article of the list is' : 'articles of the list are'} missing in the price book, ${rest} ${rest === 1 ? 'line has' : 'lines have'} no match.`,
         same !== 0 && `${same} ${same === 1 ? 'article is' : 'articles are'} priced as before.`,
       ]
         .filter(Boolean)
@@ -235,7 +235,7 @@ export const priceBookWords = defineWords({
     filter_article: 'Artikel',
     filter_trip: 'Fahrt, Auslagen',
     group_hour: 'Stundensatz',
-    group_hourNote: 'Zeit, berechnet je angefangener Viertelstunde',
+    group_hourNote: 'Zeit, berechnet je angefangene Viertelstunde',
     group_day: 'Tagessatz',
     group_dayNote: 'ein Tag vor Ort statt einzelner Stunden',
     group_flat: 'Pauschale',
@@ -275,7 +275,7 @@ export const priceBookWords = defineWords({
     draftPaneNoList:
       'Aus einer Liste übernommen, noch ohne Verkaufspreis. In ein Angebot kommt der Artikel erst, wenn du einen Preis gesetzt hast.',
     fieldText: 'Text der Position',
-    textHour: '{note}, berechnet je angefangener Viertelstunde.',
+    textHour: '{note}, berechnet je angefangene Viertelstunde.',
     textOther: '{note}.',
     kvPrice: 'Preis',
     kvPriceValue: '{price} netto {per}',
@@ -286,7 +286,7 @@ export const priceBookWords = defineWords({
     kvMargin: 'Marge',
     kvMarginValue: '{amount}, {pct}',
     kvBilled: 'Berechnet',
-    kvBilledHour: 'je angefangener Viertelstunde',
+    kvBilledHour: 'je angefangene Viertelstunde',
     kvQty: 'Menge',
     kvQtyHour: 'aus erfasster Zeit oder von Hand',
     kvQtyDay: 'in Tagen, auch halben',
@@ -362,7 +362,7 @@ export const priceBookWords = defineWords({
     changedFoot: ({ changed, fresh, rest, same }: Changes) =>
       [
         changed === 1 ? '1 Einkaufspreis hat sich geändert.' : `${changed} Einkaufspreise haben sich geändert.`,
-        `${fresh} Artikel der Liste ${fresh === 1 ? 'fehlt' : 'fehlen'} in der Preisliste, ${rest} Zeilen passen zu nichts.`,
+        `${fresh} Artikel der Liste ${fresh === 1 ? 'fehlt' : 'fehlen'} in der Preisliste, ${rest} ${rest === 1 ? 'Zeile passt' : 'Zeilen passen'} zu nichts.`,
         same !== 0 && `${same} Artikel ${same === 1 ? 'kostet' : 'kosten'} so viel wie bisher.`,
       ]
         .filter(Boolean)
@@ -377,11 +377,14 @@ export const priceBookWords = defineWords({
       '{n} Einkaufspreise sind übernommen, Stand {date}. Die Margen in der Preisliste sind neu gerechnet; kein Verkaufspreis hat sich geändert.',
     ),
     newTitle: 'Neue Artikel der Liste',
-    newSub: '{supplier}: {n} Artikel, die in der Preisliste fehlen.',
+    newSub: oneOr(
+      '{supplier}: 1 Artikel, der in der Preisliste fehlt.',
+      '{supplier}: {n} Artikel, die in der Preisliste fehlen.',
+    ),
     newLabel: 'Neue Artikel der Liste',
     newColCost: 'Einkauf',
     newNote:
-      'Sie kommen als Entwürfe in die Preisliste, ohne Verkaufspreis. In ein Angebot kommen sie erst, wenn du einen Preis gesetzt hast.',
+      'Neue Artikel kommen als Entwürfe in die Preisliste, ohne Verkaufspreis. In ein Angebot kommen sie erst, wenn du einen Preis gesetzt hast.',
     takeNew: 'Als Entwürfe übernehmen',
     newTaken: oneOr(
       'Ein neuer Artikel steht als Entwurf in der Preisliste, ohne Verkaufspreis.',

@@ -40,11 +40,11 @@ export const emptyTr = wordsLike<typeof emptyEn>()({
   tuviText:
     'Tuvi, bir kural ya da verdiğiniz bir görev gerektirdiğinde haber verir. Yeni bir çalışma alanında henüz bekleyen bir şey yok.',
   tuviAct: 'Kontrol yardımı ve Tuvi',
-  todayTitle: 'Bugün çalan bir şey yok',
+  todayTitle: 'Bugün bekleyen bir şey yok',
   todayText: 'Sizi bekleyenler, teklifler, faturalar ve ödemeler olur olmaz paranın sırasına göre burada durur.',
   todayAct: 'Teklif yazın',
   roundTitle: 'Turun size sunacağı bir şey yok',
-  roundText: 'Tur, çalanları size tek tek sunar. Yeni bir çalışma alanında henüz çalan bir şey yok.',
+  roundText: 'Tur, bekleyenleri size tek tek sunar. Yeni bir çalışma alanında henüz bekleyen bir şey yok.',
   roundAct: 'Başlangıca gidin',
   sampleTitle: 'Örnek: örnek bir işletme',
   sampleSub: 'Pano üç ay sonra böyle görünür',

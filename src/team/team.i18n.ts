@@ -350,7 +350,7 @@ export const teamWords = defineWords({
     coverNone: 'keine',
 
     rightsTitle: 'Rechte nach Rolle',
-    rightsSub: 'Was ein Haken heißt: Die Person darf es, und im Verlauf steht, dass sie es war',
+    rightsSub: 'Was ein Haken heißt: die Person darf es, und im Verlauf steht, dass sie es war',
     rightsLabel: 'Rechte nach Rolle',
     rightsRight: 'Recht',
     right_send: 'Angebote schreiben und senden',
@@ -385,7 +385,7 @@ export const teamWords = defineWords({
 
     aloneTitle: 'Allein arbeiten: dieselben Ansichten, keine Rollen',
     aloneText:
-      'In einem Arbeitsbereich mit einer Person gibt es diese Tabelle nicht. Keine Rollen, keine Übergabe, keine Anwesenheit: Die eine Person darf alles und stempelt alles selbst. Die Steuerberaterin bleibt Gast mit dem Monatspaket. Studio Pellwyn im selben Konto ist so ein Arbeitsbereich.',
+      'In einem Arbeitsbereich mit einer Person gibt es diese Tabelle nicht. Keine Rollen, keine Übergabe, keine Anwesenheit: die eine Person darf alles und stempelt alles selbst. Die Steuerberaterin bleibt Gast mit dem Monatspaket. Studio Pellwyn im selben Konto ist so ein Arbeitsbereich.',
     aloneWorkspaces: 'Arbeitsbereiche ansehen',
     aloneSize: 'Größe und Vorlage',
 
@@ -470,8 +470,8 @@ export const teamWords = defineWords({
     revoke: 'Zugang widerrufen',
     revokeBack: 'Zugang zurückgeben',
     revoked:
-      'Zugang widerrufen: Der Link gilt ab sofort nicht mehr. Übergebene Pakete bleiben bei {name}, wie jede gesendete Datei.',
-    restored: 'Zugang zurückgegeben: Der Link der Kanzlei gilt wieder.',
+      'Zugang widerrufen: der Link gilt ab sofort nicht mehr. Übergebene Pakete bleiben bei {name}, wie jede gesendete Datei.',
+    restored: 'Zugang zurückgegeben: der Link der Kanzlei gilt wieder.',
 
     write: 'Schreiben',
     talkMonth: 'Gespräch zum Monat',
@@ -510,11 +510,11 @@ export const teamWords = defineWords({
     itemMeta_adviser: 'zum Monatspaket {month}',
     item_closeMonth: 'Monat abschließen',
     itemMeta_closeMonth: oneOr(
-      'bleibt bei der Inhaberin: Nur sie hat das Recht. {month} hat {n} offenen Posten',
-      'bleibt bei der Inhaberin: Nur sie hat das Recht. {month} hat {n} offene Posten',
+      'bleibt bei der Inhaberin: nur sie hat das Recht. {month} hat {n} offenen Posten',
+      'bleibt bei der Inhaberin: nur sie hat das Recht. {month} hat {n} offene Posten',
     ),
     itemMetaMonthOpen: oneOr('{month} hat {n} offenen Posten', '{month} hat {n} offene Posten'),
-    itemMetaNoRight: '{name} darf das nicht: Das Recht fehlt',
+    itemMetaNoRight: '{name} darf das nicht: das Recht fehlt',
     itemMetaYouNoRight: 'Das darfst du selbst nicht',
 
     inviteTitle: 'Person einladen',
@@ -732,7 +732,7 @@ export const teamWords = defineWords({
     guestOpenSrc: 'yalnızca “{open} açık” durumu; muhasebe kayıtları ancak kapanışla',
     guestOpenState: 'daha önce değil',
     guestNever: 'Asla: teklifler, kâr marjı, müşterilerle görüşmeler, Tuvi, kapanıştan önce işletme hesabı.',
-    guestAccessText: 'Büronun geçiş anahtarıyla bağlantı, {date} tarihinden beri',
+    guestAccessText: 'Mali müşavirin geçiş anahtarıyla bağlantı, {date} tarihinden beri',
     guestAccessRevoked: 'Bağlantı {date} tarihinde geri çekildi',
     guestRead: '{month}: {date} tarihinde, saat {time}',
     guestReadNone: 'henüz bir şey okunmadı',
@@ -743,7 +743,7 @@ export const teamWords = defineWords({
     revokeBack: 'Erişimi geri verin',
     revoked:
       'Erişim geri çekildi: bağlantı hemen geçersiz oldu. Teslim edilen paketler, gönderilen her dosya gibi {name} kişisinde kalır.',
-    restored: 'Erişim geri verildi: büronun bağlantısı yeniden geçerli.',
+    restored: 'Erişim geri verildi: mali müşavirin bağlantısı yeniden geçerli.',
 
     write: 'Mesaj yazın',
     talkMonth: 'Ayla ilgili görüşme',

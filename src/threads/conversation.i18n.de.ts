@@ -173,7 +173,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   composerToColleague: 'Geht an {name}',
   previewCustomer: 'An den Kunden: Vorschau',
   previewAdviser: 'An die Kanzlei: Vorschau',
-  previewEmpty: 'Schreib zuerst, was an {name} gehen soll: Die Vorschau zeigt den Text, bevor er gesendet wird.',
+  previewEmpty: 'Schreib zuerst, was an {name} gehen soll: die Vorschau zeigt den Text, bevor er gesendet wird.',
   noSendRight: 'Senden darf, wer das Recht dazu hat. Eine Notiz kannst du schreiben.',
   submitNote: 'Notieren',
   submitColleague: 'Senden',
@@ -287,7 +287,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   whoGuestMonth: 'Gast, {organisation}. Liest das Monatspaket, die Fragen und deine Antworten',
   whoGuestCustomer: 'Gast per Link. Sieht Angebot, Rechnungen und die Nachrichten',
   guestNever: 'Ein Gast sieht nie interne Notizen, Antworten von Tuvi oder andere Gespräche.',
-  colleagueNote: 'Ein Gespräch im Büro hat keinen Gast: Was hier steht, bleibt unter euch.',
+  colleagueNote: 'Ein Gespräch im Büro hat keinen Gast: was hier steht, bleibt unter euch.',
 
   seesTitle: 'Was {name} sieht',
   seesPackage: 'Abgeschlossene Monate als Paket: Buchungsliste, Belege, Export. Zuletzt {month}, geöffnet am {date}.',

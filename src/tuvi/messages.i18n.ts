@@ -315,8 +315,8 @@ export const messageWords = defineWords({
       ' {names} verlangen das Papier bei jeder Vergabe, und dort wartet ein Angebot auf Antwort.',
     ),
     paperRenewedHead: 'Ein Papier ist erneuert',
-    paperRenewed: '{title}: Das neue Papier liegt in der Mappe, gültig bis {date}.',
-    paperEndless: '{title}: Das neue Papier liegt in der Mappe, ohne Ablauf.',
+    paperRenewed: '{title}: das neue Papier liegt in der Mappe, gültig bis {date}.',
+    paperEndless: '{title}: das neue Papier liegt in der Mappe, ohne Ablauf.',
     paperFolder: 'Betriebsmappe',
     paperFolderSmall: ({ valid, expiring }: Folder) =>
       `${valid} ${valid === 1 ? 'Papier' : 'Papiere'} gültig, ${expiring} ${expiring === 1 ? 'läuft' : 'laufen'} ab`,

@@ -275,7 +275,7 @@ export const documentWords = defineWords({
     draftSubjectInvoice: 'Antwort zu {number}',
     draftSubjectMonth: 'Monatspaket {month}',
     draftFootOffer: 'Zum Angebot {number}. Steht danach auch auf der Seite des Angebots',
-    draftFootInvoice: 'Antwort zu {number}. Steht danach auch auf der Rechnungsseite der Kundschaft',
+    draftFootInvoice: 'Antwort zu {number}. Steht danach auch auf der Rechnungsseite des Kunden',
     draftFootMonth: 'Per E-Mail und im Gespräch zum Monat',
 
     protocolIntro: 'Das haben wir im Gespräch am {date} vereinbart:',
@@ -385,7 +385,7 @@ export const documentWords = defineWords({
     mailOfferAttachment: 'Ek: {number}.pdf. Kodlu bağlantı, {until} tarihine kadar geçerli.',
     mailInvoiceSubject: 'Fatura {number}',
     mailInvoiceBody:
-      '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir, son ödeme tarihi {due}. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirir ve hesap bilgilerimizi bulursunuz, hesap açmadan. Saygılarımızla, {owner}',
+      '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir, son ödeme tarihi {due}. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirir ve banka bilgilerimizi bulursunuz. Bunun için hesap açmanız gerekmez. Saygılarımızla, {owner}',
     mailInvoiceAttachment: 'Ek: {number}.pdf ve e-fatura. Kodlu bağlantı.',
     mailMonthSubject: 'Ay kapanışı {month}',
     mailMonthBody:

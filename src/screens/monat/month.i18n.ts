@@ -165,7 +165,7 @@ export const monthWords = defineWords({
     bankTitle: 'Bankzeilen zugeordnet',
     bankMeta: oneOr('1 Bankzeile im {month}.', '{n} Bankzeilen im {month}.'),
     bankOpen: '{n} ohne Zuordnung, zusammen {sum}',
-    bankDone: 'Alle zugeordnet oder vermerkt',
+    bankDone: 'Alle zugeordnet oder vorgemerkt',
     bankAll: 'Alle {n}',
     receiptsTitle: 'Belege mit Kategorie',
     receiptsMeta: oneOr('1 Beleg im {month}.', '{n} Belege im {month}.'),

@@ -118,7 +118,7 @@ export const profileEditorWords = defineWords({
     showRate: 'Stundensatz auf der Seite zeigen',
     showRateHidden: ': {rate} netto, aus Leistungen und Preisen',
     showRateNote:
-      'Aus: Preise stehen nur im Angebot. An: Die Seite zeigt den Stundensatz mit {rate} netto, wie er in Leistungen und Preisen steht.',
+      'Aus: Preise stehen nur im Angebot. An: die Seite zeigt den Stundensatz mit {rate} netto, wie er in Leistungen und Preisen steht.',
     showRateNone: 'In Leistungen und Preisen steht noch kein Stundensatz; die Seite kann keinen zeigen.',
 
     areasTitle: 'Gebiet',
@@ -147,9 +147,9 @@ export const profileEditorWords = defineWords({
     showAnswer: 'Antwortzeit zeigen',
     showAnswerHidden: ': gezählt aus den letzten {of} Anfragen',
     answerNote:
-      'Auf der Seite steht „antwortet meist am selben Werktag“. Der Satz ist gezählt: Bei {n} der letzten {of} Anfragen kam die erste Antwort am selben Werktag.',
+      'Auf der Seite steht „antwortet meist am selben Werktag“. Der Satz ist gezählt: bei {n} der letzten {of} Anfragen kam die erste Antwort am selben Werktag.',
     answerNoteNo:
-      'Die Seite sagt nichts über die Antwortzeit: Nur bei {n} der letzten {of} Anfragen kam die erste Antwort am selben Werktag.',
+      'Die Seite sagt nichts über die Antwortzeit: nur bei {n} der letzten {of} Anfragen kam die erste Antwort am selben Werktag.',
 
     formTitle: 'Anfrageformular',
     formSub: oneOr('1 Anfrage, am {date}', '{n} Anfragen, die letzte am {date}'),

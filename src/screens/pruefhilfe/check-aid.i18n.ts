@@ -283,7 +283,7 @@ export const checkAidWords = defineWords({
     checkSmall_promise: '„Ich überweise es heute“',
     checkHow_promise: 'Prüfmodell',
     checkShows_promise:
-      'nichts; sie zählt nur mit, bis der Satz bestanden ist. Eine Mahnung hält auch dann nur eine Person zurück',
+      'nichts; sie zählt nur mit, bis der Prüfsatz bestanden ist. Eine Mahnung hält auch dann nur eine Person zurück',
     check_double: 'Doppelter Beleg oder doppelte Rechnung',
     checkSmall_double: 'gleicher Betrag, Lieferant, Tag',
     checkHow_double: 'Regeln',

@@ -338,7 +338,7 @@ export const invoiceScreenWords = defineWords({
 
     // From recorded time
     hoursNote:
-      'Ein Auftrag hat erfasste Zeit ohne Rechnung: {customer}, {title}, {date}, {hours} Stunden. Stundensatz und Fahrt kommen aus Leistungen und Preisen, die Auslage aus ihrem Beleg.',
+      'Ein Vorgang hat erfasste Zeit ohne Rechnung: {customer}, {title}, {date}, {hours} Stunden. Stundensatz und Fahrt kommen aus Leistungen und Preisen, die Auslage aus ihrem Beleg.',
     hoursMore: 'Weitere erfasste Zeit wartet auf eine Rechnung:',
     hoursNone: 'Keine erfasste Zeit wartet auf eine Rechnung. Zeit erfasst du mit Start und Stopp auf dem Telefon.',
     hoursCustomer: 'Kunde mit erfasster Zeit',

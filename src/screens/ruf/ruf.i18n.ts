@@ -76,9 +76,9 @@ export const callWords = defineWords({
     titleInvoice: 'Anruf zur Rechnung',
     titleCustomer: 'Anruf beim Kunden',
     subOffer:
-      'Beide sehen dasselbe Blatt. Wer zeigt, hat einen Zeiger mit Namen; eine aufgerufene Position ist für beide markiert. Beim Anruf wird nichts bestätigt: Der Stempel bleibt auf der Kundenseite.',
+      'Beide sehen dasselbe Blatt. Wer zeigt, hat einen Zeiger mit Namen; eine aufgerufene Position ist für beide markiert. Beim Anruf wird nichts bestätigt: der Stempel bleibt auf der Kundenseite.',
     subInvoice:
-      'Beide sehen dieselbe Rechnung. Wer zeigt, hat einen Zeiger mit Namen; eine aufgerufene Position ist für beide markiert. Beim Anruf wird nichts bezahlt: Bezahlt ist eine Rechnung erst, wenn du die Bankzeile zuordnest.',
+      'Beide sehen dieselbe Rechnung. Wer zeigt, hat einen Zeiger mit Namen; eine aufgerufene Position ist für beide markiert. Beim Anruf wird nichts bezahlt: bezahlt ist eine Rechnung erst, wenn du die Bankzeile zuordnest.',
     subCustomer:
       'Beide sehen dasselbe Blatt. Wer zeigt, hat einen Zeiger mit Namen; eine aufgerufene Position ist für beide markiert. Beim Anruf wird nichts bestätigt und nichts bezahlt.',
     crumb: 'Anruf, {name}',
@@ -106,7 +106,7 @@ export const callWords = defineWords({
     consentText:
       'Tuvi schreibt nur mit, wenn alle im Anruf zugestimmt haben. Gespeichert wird Text, keine Aufnahme. Aus der Mitschrift entstehen Punkte für das Protokoll; jeden bestätigt ein Mensch, und keiner ist eine Bestätigung des Angebots.',
     consentVersion:
-      'Diese Version schreibt nicht mit: Es gibt keine Spracherkennung. Die Punkte des Protokolls hältst du selbst fest.',
+      'Diese Version schreibt nicht mit: es gibt keine Spracherkennung. Die Punkte des Protokolls hältst du selbst fest.',
 
     tilesLabel: 'Im Anruf',
     me: '{title}, du',
@@ -139,7 +139,7 @@ export const callWords = defineWords({
     callNote:
       'Der Anruf läuft über den Link des Dokuments, ohne Konto und ohne Installation. Kamera und Zeiger sind freiwillig; niemand wird geortet.',
     probeNote:
-      'In dieser Version ist der Anruf eine Probe: Die Uhr läuft, aber Bild und Ton werden nicht übertragen und nichts wird aufgenommen.',
+      'In dieser Version ist der Anruf eine Probe: die Uhr läuft, aber Bild und Ton werden nicht übertragen und nichts wird aufgenommen.',
   },
   tr: {
     titleOffer: 'Teklifle ilgili arama',

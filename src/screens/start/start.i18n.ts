@@ -148,12 +148,12 @@ export const startWords = defineWords({
   de: {
     subThings: ({ n }: Count) => {
       if (n === 0) return 'Heute wartet nichts auf dich.'
-      if (n === 1) return 'Eine Sache wartet heute auf dich, geordnet nach dem Geld, das daran hängt.'
+      if (n === 1) return 'Eine Sache wartet heute auf dich.'
       return `${capital(inWords(numberWords.de, n))} Dinge warten heute auf dich, geordnet nach dem Geld, das daran hängt.`
     },
     subMonth: oneOr(
-      'Im {month} ist noch ein Posten offen: Die Runde legt ihn dir vor.',
-      'Im {month} sind noch {n} Posten offen: Die Runde legt sie dir nacheinander vor.',
+      'Im {month} ist noch ein Posten offen: die Runde legt ihn dir vor.',
+      'Im {month} sind noch {n} Posten offen: die Runde legt sie dir nacheinander vor.',
     ),
     subMonthDone: 'Im {month} ist nichts mehr offen.',
     subLate: oneOr(
@@ -360,9 +360,9 @@ export const startWords = defineWords({
     inspector: 'Seçilen satır',
     allPayments: 'Tüm ödemeler',
     overdueSub:
-      '{gross}, son ödeme günü {due}, bugün vadesi {days} geçti. Tuvi sonraki adımı hazırladı ve hiçbir şey göndermedi.',
-    overdueSubSent: '{gross}, son ödeme günü {due}, bugün vadesi {days} geçti. {step} {date} tarihinde gönderildi.',
-    overdueSubNone: '{gross}, son ödeme günü {due}, bugün vadesi {days} geçti. Henüz hazır bir mektup yok.',
+      '{gross}, vadesi {due} idi, üzerinden {days} geçti. Tuvi sonraki adımı hazırladı ve hiçbir şey göndermedi.',
+    overdueSubSent: '{gross}, vadesi {due} idi, üzerinden {days} geçti. {step} {date} tarihinde gönderildi.',
+    overdueSubNone: '{gross}, vadesi {due} idi, üzerinden {days} geçti. Henüz hazır bir mektup yok.',
     pathLabel: 'İhtar adımları',
     toRun: 'İhtar listesini görün',
     openInvoice: 'Faturayı açın',

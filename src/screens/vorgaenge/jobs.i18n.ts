@@ -130,7 +130,7 @@ export const jobsWords = defineWords({
     byInWork: 'die erste erfasste Zeit oder den ersten belegten Besuch aus Kavold Zarp',
     byInvoiced: 'eine Rechnung, die du ausgestellt hast',
     byPaid: 'eine Zahlung, die du zugeordnet hast',
-    emptyRequest: 'Noch keine Anfrage. Notiere eine: Danach steht sie hier.',
+    emptyRequest: 'Noch keine Anfrage. Notiere eine: danach steht sie hier.',
     amountUnknown: 'Betrag unbekannt',
     metaRequestProfile: '{title}, über das Profil am {date}',
     metaRequestMail: '{title}, per E-Mail am {date}',

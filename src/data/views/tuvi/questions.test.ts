@@ -7,7 +7,8 @@ it.each([
   ['Which are confirmed?', 'unconfirmed'],
   ['Money this month', 'monthOpen'],
   ['WIE VIEL GELD', 'receivables'],
-  ['HATIRLAT', undefined],
+  ['HATIRLATMALAR', 'overdue'],
+  ['GECİKEN FATURALAR', 'overdue'],
   ['Good morning', undefined],
   [' ', undefined],
 ])('%j asks for %s', (text, intent) => expect(detectIntent(text)).toBe(intent))

@@ -37,9 +37,10 @@ const prepareVerbs = ['bereite', 'vorbereit', 'prepare', 'hazırla', 'hazirla']
 /** "Monat" alone names no close. */
 const closeNouns = keywords.monthOpen.filter((word) => word !== 'monat')
 
+/** Capitals are read as Turkish too, where I is the capital of ı and İ that of i: "GECİKEN" is "geciken". */
 const holdsAny = (text: string, words: readonly string[]): boolean => {
-  const lower = text.toLowerCase()
-  return words.some((word) => lower.includes(word))
+  const readings = [text.toLowerCase(), text.toLocaleLowerCase('tr')]
+  return words.some((word) => readings.some((lower) => lower.includes(word)))
 }
 
 export const detectIntent = (text: string): QuestionIntent | undefined =>

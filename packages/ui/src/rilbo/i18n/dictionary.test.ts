@@ -26,6 +26,13 @@ describe('a translator', () => {
     expect(de('due', { date: '5..' })).toBe('Fällig am 5...')
   })
 
+  it('writes a Turkish month small inside a sentence, and large in a date and at the start', () => {
+    const sentences = { month: '{month} ayı açık, {month} ayında gelir.', date: 'Gönderim {month} 2026.' }
+    const tr = makeTranslator(defineWords({ en: sentences, de: sentences, tr: sentences }), 'tr')
+    expect(tr('month', { month: 'Ağustos' })).toBe('Ağustos ayı açık, ağustos ayında gelir.')
+    expect(tr('date', { month: '5 Ekim' })).toBe('Gönderim 5 Ekim 2026.')
+  })
+
   it('has a form for one', () => {
     expect([0, 1, 2].map((n) => en('lines', { n }))).toEqual(['0 lines wait', '1 line waits', '2 lines wait'])
   })

@@ -74,13 +74,21 @@ const fill = (text: string, values: Readonly<Record<string, Value>>) =>
 /** A German ordinal at the end of a sentence keeps one full stop: "am 5.10.." is "am 5.10.". */
 const fixOrdinals = (text: string) => text.replace(/(\d)\.\.(?=\s|$)/g, '$1.')
 
+/** Turkish writes a month small inside a sentence that gives no day: "{month} ayında" is "gelir ekim ayında sayılıyor". */
+const fixMonths = (text: string) =>
+  text.replace(
+    /([\p{Ll},;”)] )(Ocak|Şubat|Mart|Nisan|Mayıs|Haziran|Temmuz|Ağustos|Eylül|Ekim|Kasım|Aralık)(?= (?:ay|dönem))/gu,
+    (_, before: string, month: string) => before + month.toLowerCase(),
+  )
+
 /** Fills a text as a translator does, for callers who find their text by other means than a key. */
 export const fillWords = (text: string, values: Readonly<Record<string, Value>>) => fixOrdinals(fill(text, values))
 
 export function makeTranslator<W extends Words>(dictionary: Dictionary<W>, language: Language): Translator<W> {
+  const fix = (text: string) => (language === 'tr' ? fixMonths(fixOrdinals(text)) : fixOrdinals(text))
   return (key, values) => {
     const entry: Entry = dictionary[language][key]
-    if (typeof entry === 'function') return fixOrdinals(entry(values ?? {}))
-    return values ? fillWords(entry, values) : entry
+    if (typeof entry === 'function') return fix(entry(values ?? {}))
+    return values ? fix(fill(entry, values)) : entry
   }
 }
