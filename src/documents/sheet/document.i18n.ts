@@ -11,13 +11,13 @@ type ShareMailAbout = ShareMail & { readonly about: Value }
 const isOne = (n: Value) => String(n) === '1'
 
 const shareMailDe = ({ greeting, n, until, owner }: ShareMail, opening: string) =>
-  `${greeting} ${opening} ${isOne(n) ? '1 Papier' : `${n} Papiere`} aus unserer Betriebsmappe, jedes mit seiner Gültigkeit. Der Link gilt bis zum ${until} und nur für Sie. Freundliche Grüße, ${owner}`
+  `${greeting} ${opening} ${isOne(n) ? '1 Papier' : `${n} Papiere`} aus unserer Betriebsmappe, ${isOne(n) ? '' : 'jedes '}mit seiner Gültigkeit. Der Link gilt bis zum ${until} und nur für Sie. Freundliche Grüße, ${owner}`
 
 const shareMailEn = ({ greeting, n, until, owner }: ShareMail, opening: string) =>
-  `${greeting} ${opening} ${isOne(n) ? '1 paper' : `${n} papers`} from our firm’s folder, each with its validity. The link is valid until ${until} and only for you. Kind regards, ${owner}`
+  `${greeting} ${opening} ${isOne(n) ? '1 paper' : `${n} papers`} from our firm’s folder, ${isOne(n) ? '' : 'each '}with its validity. The link is valid until ${until} and only for you. Kind regards, ${owner}`
 
 const shareMailTr = ({ greeting, n, until, owner }: ShareMail, opening: string) =>
-  `${greeting} ${opening} şirket klasörümüzden ${n} belge, her biri geçerliliğiyle birlikte. Bağlantı ${until} tarihine kadar ve yalnızca sizin için geçerlidir. Saygılarımızla, ${owner}`
+  `${greeting} ${opening} şirket klasörümüzden ${n} belge, ${isOne(n) ? '' : 'her biri '}geçerliliğiyle birlikte. Bağlantı ${until} tarihine kadar ve yalnızca sizin için geçerlidir. Saygılarımızla, ${owner}`
 
 /** Every word that leaves the office: sheets, mails, letters. Read through `useDoc`, in the language of the documents. */
 export const documentWords = defineWords({
