@@ -1,9 +1,8 @@
 const chosenIn = (work: HTMLElement): HTMLElement =>
   work.querySelector<HTMLElement>('[aria-current="true"]:not([hidden] *)') ?? work
 
-/** The sheet that a choice fills: a conversation, or the details beside the work. */
-const sheetOfChoice = (): HTMLElement | null =>
-  document.querySelector<HTMLElement>('.talk > .thread') ?? document.querySelector<HTMLElement>('.inspector')
+/** The sheet that a choice fills: a conversation in the work, else the details beside it. */
+const sheetOfChoice = (): HTMLElement | null => document.querySelector<HTMLElement>('[data-details]')
 
 /** Brings what was chosen into view, if it lies out of sight under the choice and not beside it. */
 export const showDetails = (): void => {

@@ -10,7 +10,7 @@ import { shellWords } from './shell.i18n'
  */
 export const showDetailsOfChoice = ({ target, detail: clicks }: MouseEvent): void => {
   if (!(target instanceof Element) || target.closest('[data-shows="here"]')) return
-  const choice = target.closest('button:is([aria-current], .rowbtn), a[href="#"]')
+  const choice = target.closest('button[aria-current], a[href="#"]')
   if (clicks === 0 && choice?.matches('[aria-current="true"]')) goToDetails()
   else if (choice) showDetails()
 }

@@ -19,7 +19,7 @@ export function ThreadView({ thread, back }: ThreadViewProps) {
   const t = useWords(conversationWords)
   const world = useWorld()
   return (
-    <ThreadBox>
+    <ThreadBox chosen>
       {back}
       <ConversationHead world={world} thread={thread} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it */}

@@ -24,9 +24,10 @@ export function GridWrap({ children }: { children: ReactNode }) {
     return () => sizes.disconnect()
   })
 
+  const scrolls = label === null ? undefined : { tabIndex: 0, 'data-scrolls': '' }
   const region = label ? { role: 'region', 'aria-label': label } : undefined
   return (
-    <div ref={wrapper} className="gridwrap" tabIndex={label === null ? undefined : 0} {...region}>
+    <div ref={wrapper} className="gridwrap" {...scrolls} {...region}>
       {children}
     </div>
   )

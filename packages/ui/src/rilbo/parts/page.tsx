@@ -34,7 +34,7 @@ export function MainHead({ title, sub, look, actions, children }: MainHeadProps)
 /** The sheet of paper beside the desk, with the details of what is chosen. */
 export function Inspector({ label, children }: { label: string; children: ReactNode }) {
   return (
-    <aside className="inspector" aria-label={label} tabIndex={-1} data-decision="">
+    <aside className="inspector" aria-label={label} tabIndex={-1} data-details="" data-decision="">
       {children}
     </aside>
   )

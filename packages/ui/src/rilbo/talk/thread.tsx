@@ -9,9 +9,15 @@ import { StatusLight } from '../light/status-light'
 import { Pressable } from '../pointing/pressable'
 import { type Props, shows } from '../props'
 
-export function ThreadBox({ children }: { children: ReactNode }) {
+type ThreadBoxProps = Props<{
+  /** It shows what is chosen in a list beside it. */
+  chosen?: boolean
+  children: ReactNode
+}>
+
+export function ThreadBox({ chosen, children }: ThreadBoxProps) {
   return (
-    <div className="thread" tabIndex={-1}>
+    <div className="thread" tabIndex={-1} data-details={chosen ? '' : undefined}>
       {children}
     </div>
   )
