@@ -17,10 +17,14 @@ export function Description({ world, offer }: DescriptionProps) {
   const { text, at, by } = offer.description
   const entered = { date: format.date(stampDate(at)), time: format.time(at), name: world.people.get(by)?.name }
   const { count: n, taken } = suggestedLines(offer)
+  // What nobody took didn't go out with the offer, so that nothing tells of it any more.
+  const isDraft = offer.state === 'draft'
   return (
     <blockquote className="docquote">
       {t('quoted', { text: format.text(text) })}{' '}
-      <cite>{n > 0 ? t('slipCite', { ...entered, n, taken }) : t('slipCiteNone', entered)}</cite>
+      <cite>
+        {n > 0 ? t('slipCite', { ...entered, n, taken }) : t(isDraft ? 'slipCiteNone' : 'slipCiteOnly', entered)}
+      </cite>
     </blockquote>
   )
 }

@@ -34,6 +34,7 @@ export const offerPhoneWords = defineWords({
       'Entered on {date} at {time} by {name}. Tuvi proposes 1 line from Services and prices from it; you have taken over {taken}.',
       'Entered on {date} at {time} by {name}. Tuvi proposes {n} lines from Services and prices from it; you have taken over {taken}.',
     ),
+    slipCiteOnly: 'Entered on {date} at {time} by {name}.',
     slipCiteNone: 'Entered on {date} at {time} by {name}. Tuvi proposed no line from it.',
     takeAll: 'Take over all',
     positions: 'Lines of the offer',
@@ -101,6 +102,7 @@ export const offerPhoneWords = defineWords({
       'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus 1 Position aus Leistungen und Preisen vor; davon übernommen: {taken}.',
       'Eingegeben am {date} um {time} von {name}. Tuvi schlägt daraus {n} Positionen aus Leistungen und Preisen vor; davon übernommen: {taken}.',
     ),
+    slipCiteOnly: 'Eingegeben am {date} um {time} von {name}.',
     slipCiteNone: 'Eingegeben am {date} um {time} von {name}. Tuvi hat daraus keine Position vorgeschlagen.',
     takeAll: 'Alle übernehmen',
     positions: 'Positionen des Angebots',
@@ -166,6 +168,7 @@ export const offerPhoneWords = defineWords({
     quoted: '“{text}”',
     slipCite:
       '{date} tarihinde, {time} saatinde {name} tarafından girildi. Tuvi buna göre “Hizmetler ve fiyatlar” bölümünden {n} kalem öneriyor; aktardığınız: {taken}.',
+    slipCiteOnly: '{date} tarihinde, {time} saatinde {name} tarafından girildi.',
     slipCiteNone: '{date} tarihinde, {time} saatinde {name} tarafından girildi. Tuvi buna göre kalem önermedi.',
     takeAll: 'Hepsini aktarın',
     positions: 'Teklifin kalemleri',
