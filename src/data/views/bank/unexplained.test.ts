@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { BankLine } from '../../records/bank'
+import type { Invoice } from '../../records/invoices'
 import { smallWorld } from '../../store/testing'
 import { bankLine, customer, issuedInvoice, job, line } from '../../store/testing-records'
 import { matchDecision } from './suggestions'
@@ -40,21 +41,16 @@ describe('a payment that nothing explains', () => {
   })
 })
 
-it('notes early money for a job under way that has no open invoice', () => {
+it('notes early money for a job under way, unless its payer owes something', () => {
   const jobs = [
     job({ id: 'j-asked', stage: 'offer' }),
     job({ id: 'j-done', stage: 'paid' }),
-    job({ id: 'j-billed', stage: 'invoiced' }),
+    job({ id: 'j-work', stage: 'inWork' }),
   ]
-  const invoices = [issuedInvoice({ jobId: 'j-billed' })]
-  const worldWith = (...more: typeof jobs) =>
-    smallWorld({ customers: [customer()], invoices, jobs: [...jobs, ...more] })
-  const underWay = worldWith(job({ stage: 'inWork' }))
-  const early = bankLine({ amountCents: 20_000 })
-  expect(jobForLine(worldWith(), early)).toBeUndefined()
-  expect(jobForLine(underWay, early)?.id).toBe('j-a')
-  // The payer owes as much.
-  expect(jobForLine(underWay, bankLine())).toBeUndefined()
+  const early = (invoices: readonly Invoice[]) =>
+    jobForLine(smallWorld({ customers: [customer()], jobs, invoices }), bankLine({ amountCents: 12_000 }))?.id
+  expect(early([])).toBe('j-work')
+  expect(early([issuedInvoice()])).toBeUndefined()
 })
 
 it('tells of money noted for the job that is more than its invoice asks for', () => {

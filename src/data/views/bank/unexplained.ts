@@ -2,7 +2,6 @@ import type { BankLine } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
 import type { Job } from '../../records/jobs'
 import type { World } from '../../records/world'
-import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
 import { amountDue, isOwed, openInvoices } from '../invoices/invoices'
@@ -49,18 +48,15 @@ export function askedLine(world: World, line: BankLine): BankLine {
 }
 
 /**
- * The job under way for whoever paid: money that came before its invoice can be noted for it. One that has an open
- * invoice waits for no other, and money that may be for what the payer owes isn't early.
+ * The job under way for whoever paid: money that came before its invoice can be noted for it. As long as the payer owes
+ * anything, a person says what the money is for: it may be that, rounded up.
  */
 export function jobForLine(world: World, line: BankLine): Job | undefined {
   const customer = customerForLine(world, line)
-  if (!customer) return undefined
-  const owed = unpaidInvoices(world, customer.id)
-  if (sum(owed.map(amountDue)) >= line.amountCents) return undefined
-  const billed = new Set(owed.map(({ jobId }) => jobId))
+  if (!customer || unpaidInvoices(world, customer.id).length > 0) return undefined
   for (const job of world.jobs.values()) {
     const isUnderWay = ['confirmed', 'inWork', 'invoiced'].includes(job.stage)
-    if (job.customerId === customer.id && isUnderWay && !billed.has(job.id)) return job
+    if (job.customerId === customer.id && isUnderWay) return job
   }
   return undefined
 }
