@@ -2,7 +2,7 @@ import type { IconName, Light, Translator } from '@kavold/ui'
 import { dayLabel, type Format } from '../blocks/format'
 import type { BankLine } from '../data/records/bank'
 import type { Invoice, InvoiceKind, ReminderStep } from '../data/records/invoices'
-import { wasHandedOver } from '../data/records/lines'
+import { wasHandedOver, wasReminderHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
 import { type CivilDate, daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
@@ -109,7 +109,9 @@ function letterLine({ invoice, t, format }: Asked): string {
   if (prepared) return t('stepAsDraft', { step: stepWord(t, prepared.step) })
   if (invoice.received) return partLine(invoice, t, format)
   const sent = lastSentReminder(invoice)
-  return sent ? t('stepSent', { step: stepWord(t, sent.step), date: format.date(stampDate(sent.sentAt)) }) : ''
+  if (!sent) return ''
+  const told = { step: stepWord(t, sent.step), date: format.date(stampDate(sent.sentAt)) }
+  return t(wasReminderHandedOver(invoice, sent.step) ? 'stepHandedOver' : 'stepSent', told)
 }
 
 function openText({ world, invoice, t, format }: Asked): InvoiceStateText {

@@ -59,6 +59,7 @@ export const offerEditorWords = defineWords({
     noticeVersionExpired:
       'Version {old} stays readable, with its checksum. It has expired, and {contact} can no longer confirm it. Once you send, version {n} counts, and the same link shows it.',
     versionOld: 'Version {n}, sent {date}',
+    versionOldHandedOver: 'Version {n}, handed over {date}',
     versionOldChecksum: 'Checksum {checksum}, filed unchanged',
     versionNew: 'Version {n}, draft of today',
     versionSame: 'still the same as version {old}',
@@ -308,6 +309,7 @@ export const offerEditorWords = defineWords({
     noticeVersionExpired:
       'Version {old} bleibt lesbar, mit ihrer Prüfsumme. Sie ist abgelaufen, {contact} kann sie nicht mehr bestätigen. Sobald du sendest, gilt Version {n}, und derselbe Link zeigt sie.',
     versionOld: 'Version {n}, gesendet {date}',
+    versionOldHandedOver: 'Version {n}, übergeben {date}',
     versionOldChecksum: 'Prüfsumme {checksum}, unverändert abgelegt',
     versionNew: 'Version {n}, Entwurf von heute',
     versionSame: 'noch gleich wie Version {old}',
@@ -559,6 +561,7 @@ export const offerEditorWords = defineWords({
     noticeVersionExpired:
       'Sürüm {old}, sağlama toplamıyla birlikte okunabilir kalır. Süresi doldu; {contact} artık onaylayamaz. Gönderdiğinizde sürüm {n} geçerlidir; aynı bağlantı onu gösterir.',
     versionOld: 'Sürüm {n}: {date} tarihinde gönderildi',
+    versionOldHandedOver: 'Sürüm {n}: {date} tarihinde iletildi',
     versionOldChecksum: 'Sağlama toplamı {checksum}, değişmeden saklandı',
     versionNew: 'Sürüm {n}: bugünün taslağı',
     versionSame: 'sürüm {old} ile hâlâ aynı',

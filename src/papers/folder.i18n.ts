@@ -137,6 +137,7 @@ export const folderWords = defineWords({
     hangsSrc: '{customer}, {gross}, {state}. The tender asks for a valid paper',
     hangsDraft: 'as a draft',
     hangsSent: 'sent',
+    hangsHandedOver: 'handed over',
     hangsOpened: 'opened',
 
     // Renewal application and its preview
@@ -393,6 +394,7 @@ export const folderWords = defineWords({
     hangsSrc: '{customer}, {gross}, {state}. Die Vergabe verlangt ein gültiges Papier',
     hangsDraft: 'als Entwurf',
     hangsSent: 'gesendet',
+    hangsHandedOver: 'übergeben',
     hangsOpened: 'geöffnet',
 
     appTitle: 'Entwurf: Antrag auf „{title}“',
@@ -636,6 +638,7 @@ export const folderWords = defineWords({
     hangsSrc: '{customer}, {gross}, {state}. İhale geçerli bir belge istiyor',
     hangsDraft: 'taslak',
     hangsSent: 'gönderildi',
+    hangsHandedOver: 'iletildi',
     hangsOpened: 'açıldı',
 
     appTitle: 'Taslak: başvuru, {title}',

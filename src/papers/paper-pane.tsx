@@ -2,6 +2,7 @@ import { Button, KeyValueRows, Panel, Plate, WhoChip } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import { customerName } from '../data/records/customers'
+import { wasHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { type OfferStatus, offerStatus } from '../data/views/offers/offers'
@@ -70,7 +71,7 @@ function WaitingOfferPlate({ waiting, world }: { readonly waiting: WaitingOffer;
       src={t('hangsSrc', {
         customer: customerName(world, offer.customerId),
         gross: format.money(offerSums(world, offer).grossCents),
-        state: state && t(state),
+        state: state && t(state === 'hangsSent' && wasHandedOver(offer) ? 'hangsHandedOver' : state),
       })}
       state={days !== null && t('valueDays', { n: days })}
     />

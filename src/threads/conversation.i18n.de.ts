@@ -226,7 +226,9 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   signCustomerNoneBy: 'keine unbezahlte Rechnung',
 
   plateReminder: '{step} gesendet',
+  plateReminderByHand: '{step} übergeben',
   plateReminderSrc: '{date} {time}, gesendet von {name}',
+  plateReminderSrcByHand: '{date} {time}, übergeben von {name}',
   plateReminderState: 'belegt',
   plateNoPayment: 'Zahlungseingang',
   plateNoPaymentSrc: 'kein Eingang auf dem Konto beim Abruf um {time}',
@@ -258,6 +260,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   plateMonthDoneSrc: 'Konto, Belege und Rechnungen sind gezählt',
   plateMonthDoneState: 'belegt',
   plateVersion: 'Version {version}, gesendet {date}',
+  plateVersionByHand: 'Version {version}, übergeben {date}',
   plateVersionSrc: 'Prüfsumme {checksum}, abgelegt und unveränderlich',
   plateVersionState: 'belegt',
   plateNoStamp: 'Bestätigung des Kunden',

@@ -232,7 +232,9 @@ export const conversationEn = {
   signCustomerNoneBy: 'no unpaid invoice',
 
   plateReminder: '{step} sent',
+  plateReminderByHand: '{step} handed over',
   plateReminderSrc: '{date} {time}, sent by {name}',
+  plateReminderSrcByHand: '{date} {time}, handed over by {name}',
   plateReminderState: 'proven',
   plateNoPayment: 'Payment received',
   plateNoPaymentSrc: 'no payment on the account at the retrieval of {time}',
@@ -264,6 +266,7 @@ export const conversationEn = {
   plateMonthDoneSrc: 'Account, receipts and invoices are counted',
   plateMonthDoneState: 'proven',
   plateVersion: 'Version {version}, sent {date}',
+  plateVersionByHand: 'Version {version}, handed over {date}',
   plateVersionSrc: 'Checksum {checksum}, filed and unchangeable',
   plateVersionState: 'proven',
   plateNoStamp: 'Confirmation of the customer',

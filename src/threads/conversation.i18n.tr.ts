@@ -227,7 +227,9 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   signCustomerNoneBy: 'ödenmemiş fatura yok',
 
   plateReminder: '{step} gönderildi',
+  plateReminderByHand: '{step} iletildi',
   plateReminderSrc: '{date} {time}, gönderen: {name}',
+  plateReminderSrcByHand: '{date} {time}, ileten: {name}',
   plateReminderState: 'kanıtlı',
   plateNoPayment: 'Gelen ödeme',
   plateNoPaymentSrc: 'saat {time} itibarıyla hesaba gelen ödeme yok',
@@ -259,6 +261,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   plateMonthDoneSrc: 'Hesap, gider belgeleri ve faturalar sayıldı',
   plateMonthDoneState: 'kanıtlı',
   plateVersion: 'Sürüm {version}, gönderildi: {date}',
+  plateVersionByHand: 'Sürüm {version}, iletildi: {date}',
   plateVersionSrc: 'Sağlama toplamı {checksum}, arşivlendi ve değiştirilemez',
   plateVersionState: 'kanıtlı',
   plateNoStamp: 'Müşterinin onayı',

@@ -136,7 +136,7 @@ const events = {
   }),
   reminderSent: (told) => ({
     s: 'ok',
-    title: told.t('reminderSent', { step: stepWord(told) }),
+    title: told.t(told.facts.address === '' ? 'reminderHandedOver' : 'reminderSent', { step: stepWord(told) }),
     body: told.t('reminderSentBody', { by: told.name }),
   }),
   paid: ({ t, name, facts: { daysBeforeDue, code } }) => ({

@@ -1,6 +1,7 @@
 import { Icon, Notice, useToast } from '@kavold/ui'
 import { ChoiceCard, ChoiceCards } from '../../blocks/choice-cards'
 import { useTexts } from '../../blocks/format'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -45,7 +46,7 @@ export function VersionNotice({ world, offer, sent, next, picked, onPick }: Vers
       <p>{t(canConfirm ? 'noticeVersionText' : 'noticeVersionExpired', { n, old, contact: to })}</p>
       <ChoiceCards>
         <ChoiceCard
-          label={t('versionOld', { n: old, date: format.date(on) })}
+          label={t(wasHandedOver(offer) ? 'versionOldHandedOver' : 'versionOld', { n: old, date: format.date(on) })}
           amount={format.money(sentCents)}
           note={t('versionOldChecksum', { checksum })}
           picked={picked === 'sent'}

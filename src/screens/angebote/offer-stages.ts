@@ -1,5 +1,6 @@
 import type { IconName, Light } from '@kavold/ui'
 import { dayLabel, type Format } from '../../blocks/format'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { stampClock, stampDate } from '../../data/values/dates'
@@ -37,6 +38,7 @@ export function offerState(
   t: OffersTranslator,
 ): { readonly s: Light; readonly glyph?: IconName; readonly word: string } {
   const found = offerStageStrip.find((entry) => entry.stage === stage) ?? offerStageStrip[0]
+  if (stage === 'sent' && wasHandedOver(offer)) return { ...found, word: t('stateHandedOver') }
   const inWork = stage === 'confirmed' && jobOfOffer(world, offer.id)?.stage === 'inWork'
   return { ...found, word: t(inWork ? 'stateInWork' : found.word) }
 }

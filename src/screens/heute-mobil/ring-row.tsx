@@ -5,6 +5,7 @@ import { useRights } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import { customerName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
+import { wasReminderHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
@@ -107,7 +108,11 @@ function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Inv
     if (step) return t('overdueMeta', { number, step })
     if (!lastSent) return t('overdueMetaNone', { number })
     const date = format.date(stampDate(lastSent.sentAt))
-    return t('overdueMetaSent', { number, step: t(`step_${lastSent.step}`), date })
+    return t(wasReminderHandedOver(invoice, lastSent.step) ? 'overdueMetaHandedOver' : 'overdueMetaSent', {
+      number,
+      step: t(`step_${lastSent.step}`),
+      date,
+    })
   }
   return (
     <Row

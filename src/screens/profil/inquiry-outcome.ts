@@ -1,5 +1,6 @@
 import type { Translator } from '@kavold/ui/core'
 import type { Format } from '../../blocks/format'
+import { wasHandedOver } from '../../data/records/lines'
 import type { ProfileInquiry } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
@@ -19,5 +20,6 @@ export function inquiryOutcome(
   if (state === 'confirmed' && confirmation)
     return t('inqConfirmed', { number, date: date(stampDate(confirmation.at)) })
   if (state === 'declined' && declination) return t('inqDeclined', { number, date: date(stampDate(declination.at)) })
-  return t(state === 'draft' ? 'inqDraft' : 'inqSent', { number })
+  if (state === 'draft') return t('inqDraft', { number })
+  return t(wasHandedOver(offer) ? 'inqHandedOver' : 'inqSent', { number })
 }

@@ -4,6 +4,7 @@ import type { BankLine } from '../../data/records/bank'
 import { customerName } from '../../data/records/customers'
 import { untakenSuggestions } from '../../data/records/figures'
 import { type Invoice, type InvoiceKind, invoiceSubject } from '../../data/records/invoices'
+import { wasReminderHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
@@ -114,7 +115,7 @@ function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts
     s: 'stop',
     title: t('rowOverdueTitle', { customer: customerName(world, invoice.customerId), days }),
     meta: lastSent
-      ? t('rowOverdueSent', {
+      ? t(wasReminderHandedOver(invoice, lastSent.step) ? 'rowOverdueHandedOver' : 'rowOverdueSent', {
           number,
           step: t(`stepMid_${lastSent.step}`),
           date: format.date(stampDate(lastSent.sentAt)),

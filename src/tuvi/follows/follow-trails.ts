@@ -2,6 +2,7 @@ import type { StepTrail } from '@kavold/ui'
 import type { ComponentProps } from 'react'
 import type { Format } from '../../blocks/format'
 import type { RunChoice } from '../../data/records/assistant'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import { type CivilDate, stampDate } from '../../data/values/dates'
 import type { PageTranslator } from '../page.i18n'
@@ -10,15 +11,17 @@ export type Steps = ComponentProps<typeof StepTrail>['steps']
 
 /** From sending an offer to its end. Of many openings it names the first day and the last. */
 export function offerFollowTrail(
-  { sentAt, opens, validUntil }: Offer,
+  offer: Offer,
   followedUpOn: CivilDate | undefined,
   t: PageTranslator,
   format: Format,
 ): Steps {
+  const { sentAt, opens, validUntil } = offer
+  const sent = wasHandedOver(offer) ? 'trailHandedOver' : 'trailSent'
   const days = opens.map(({ at }) => stampDate(at)).toSorted()
   const [first, last] = [days[0], days.at(-1)]
   return [
-    ...(sentAt ? [{ s: 'ok', label: t('trailSent', { date: format.date(stampDate(sentAt)) }) } as const] : []),
+    ...(sentAt ? [{ s: 'ok', label: t(sent, { date: format.date(stampDate(sentAt)) }) } as const] : []),
     ...(first && last ? [{ s: 'ok', label: openedText(first, last, t, format) } as const] : []),
     followedUpOn
       ? { s: 'ok', label: t('trailFollowedUp', { date: format.date(followedUpOn) }) }

@@ -3,6 +3,7 @@ import { dayName, type Format, useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import { addressee, addresseeName } from '../../data/records/customers'
+import { wasHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { addDays, type CivilDate, type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
@@ -93,13 +94,14 @@ function openedWhen(at: Stamp, today: CivilDate, t: MessageTranslator, format: F
 const shownOpenings = 3
 
 /** What has happened to the offer, and what the assistant has in mind. */
-function followUpPath({ sentAt, opens }: Offer, need: FollowUpNeed, t: MessageTranslator, format: Format) {
-  const done = (key: 'trailSent' | 'trailOpened' | 'trailWritten', at: Stamp) => ({
+function followUpPath(offer: Offer, need: FollowUpNeed, t: MessageTranslator, format: Format) {
+  const { sentAt, opens } = offer
+  const done = (key: 'trailSent' | 'trailHandedOver' | 'trailOpened' | 'trailWritten', at: Stamp) => ({
     s: 'ok' as const,
     label: t(key, { date: format.date(stampDate(at)) }),
   })
   const past = [
-    ...(sentAt ? [done('trailSent', sentAt)] : []),
+    ...(sentAt ? [done(wasHandedOver(offer) ? 'trailHandedOver' : 'trailSent', sentAt)] : []),
     ...opens.slice(-shownOpenings).map(({ at }) => done('trailOpened', at)),
   ]
   if (need.kind === 'written') return [...past, done('trailWritten', need.at), { label: t('trailCall'), current: true }]

@@ -1,6 +1,7 @@
 import { Button, Plate, Sign, useWords } from '@kavold/ui'
 import { type Format, useTexts } from '../../../blocks/format'
 import type { Invoice, ReminderStep } from '../../../data/records/invoices'
+import { wasReminderHandedOver } from '../../../data/records/lines'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
@@ -82,17 +83,22 @@ const moment = (format: Format, at: Stamp) => ({ date: format.date(stampDate(at)
 
 function SentReminders({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
-  return invoice.reminders.map(({ step, state, sentAt, sentBy = '' }) =>
-    state === 'sent' && sentAt !== undefined ? (
+  return invoice.reminders.map(({ step, state, sentAt, sentBy = '' }) => {
+    if (state !== 'sent' || sentAt === undefined) return null
+    const byHand = wasReminderHandedOver(invoice, step)
+    return (
       <Plate
         key={step}
         s="ok"
-        title={t('plateReminder', { step: stepWord(t, step) })}
-        src={t('plateReminderSrc', { ...moment(format, sentAt), name: world.people.get(sentBy)?.name })}
+        title={t(byHand ? 'plateReminderByHand' : 'plateReminder', { step: stepWord(t, step) })}
+        src={t(byHand ? 'plateReminderSrcByHand' : 'plateReminderSrc', {
+          ...moment(format, sentAt),
+          name: world.people.get(sentBy)?.name,
+        })}
         state={t('plateReminderState')}
       />
-    ) : null,
-  )
+    )
+  })
 }
 
 /** The money: matched, on the account and waiting for a match, or missing. */

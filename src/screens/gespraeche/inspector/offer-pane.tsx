@@ -1,5 +1,6 @@
 import { Button, Plate, Sign, useWords } from '@kavold/ui'
 import { useTexts } from '../../../blocks/format'
+import { wasHandedOver } from '../../../data/records/lines'
 import type { Offer } from '../../../data/records/offers'
 import type { World } from '../../../data/records/world'
 import { stampDate } from '../../../data/values/dates'
@@ -79,7 +80,10 @@ function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
   return (
     <Plate
       s="ok"
-      title={t('plateVersion', { version: last.version, date: format.date(stampDate(last.sentAt)) })}
+      title={t(wasHandedOver(offer) ? 'plateVersionByHand' : 'plateVersion', {
+        version: last.version,
+        date: format.date(stampDate(last.sentAt)),
+      })}
       src={t('plateVersionSrc', { checksum: last.checksum })}
       state={t('plateVersionState')}
     />
