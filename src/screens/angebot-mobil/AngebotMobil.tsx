@@ -1,4 +1,5 @@
 import { Button, useOverlay, useWords } from '@kavold/ui'
+import { errorWords } from '../../data/errors.i18n'
 import { useRights, useWorld } from '../../data/react'
 import { untakenSuggestions } from '../../data/records/figures'
 import type { Offer } from '../../data/records/offers'
@@ -59,16 +60,22 @@ function AddLines({ offer }: { readonly offer: Offer }) {
 function SendOffer({ offer }: { readonly offer: Offer }) {
   const t = useWords(offerPhoneWords)
   const { open } = useOverlay()
+  const refusals = useWords(errorWords)
   const { send } = useRights()
+  const n = untakenSuggestions(offer.lines).length
+  const obstacle = send ? n > 0 && t('pendingBlocks', { n }) : refusals('code_forbidden')
   return (
-    <Button
-      kind="primary"
-      block
-      icon="send"
-      disabled={!send || untakenSuggestions(offer.lines).length > 0}
-      onClick={() => open('ov-send', { offerId: offer.id })}
-    >
-      {t('sendPreview')}
-    </Button>
+    <>
+      {obstacle && <p className="small muted">{obstacle}</p>}
+      <Button
+        kind="primary"
+        block
+        icon="send"
+        disabled={obstacle !== false}
+        onClick={() => open('ov-send', { offerId: offer.id })}
+      >
+        {t('sendPreview')}
+      </Button>
+    </>
   )
 }

@@ -107,9 +107,9 @@ function ConfirmReceipt({ receipt, category, onFiled }: ConfirmReceiptProps) {
   }
   return (
     <>
-      {category && (
-        <p className="small to-file">{said('checkCategory', { name: categoryName(world, format, category) })}</p>
-      )}
+      <p className="small">
+        {category ? said('checkCategory', { name: categoryName(world, format, category) }) : t('chooseCategory')}
+      </p>
       <Button kind="primary" block icon="check" disabled={!category} onClick={confirm}>
         {t('confirm')}
       </Button>
