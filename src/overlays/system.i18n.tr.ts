@@ -31,7 +31,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   areaConnections: 'Bağlantılar',
   areaConnectionsSub: 'Banka, mali müşavir, e-posta, Kavold Zarp, Kavold Kolv',
   areaConnectionsPreview:
-    'Salt okunur banka, mali müşavir için dışa aktarma, e-posta, takvim, Kavold Zarp ve Kavold Kolv.',
+    'Salt okunur banka, mali müşavir için dışa aktarım, e-posta, takvim, Kavold Zarp ve Kavold Kolv.',
   areaProfile: 'Profil',
   areaProfileSub: 'Herkese açık sayfayı düzenleyin',
   areaProfilePreview: 'Hizmetler, şirket klasöründeki belgeler ve talep formuyla herkese açık profil.',

@@ -295,11 +295,11 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
 
   seesTitle: '{name} neleri görür',
   seesPackage:
-    'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Son ay {month}, {date} tarihinde açıldı.',
+    'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarım. Son ay {month}, {date} tarihinde açıldı.',
   seesPackageUnread:
-    'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Son ay {month}, henüz açılmadı.',
+    'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarım. Son ay {month}, henüz açılmadı.',
   seesPackageNone:
-    'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarma. Henüz hiçbiri teslim edilmedi.',
+    'Kapanan aylar paket olarak: kayıt listesi, gider belgeleri, dışa aktarım. Henüz hiçbiri teslim edilmedi.',
   seesState: '{month} ayından yalnızca “{stand}” durumu. Kayıtlar sizin kapanışınızla gelir.',
   seesClosed: '{month} ayından yalnızca kapatıldığı. Kayıtlar paketi teslim etmenizle gelir.',
   seesNever: 'Asla: teklifler, kâr marjları, müşterilerle görüşmeler, Tuvi.',

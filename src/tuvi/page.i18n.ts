@@ -617,7 +617,7 @@ export const tuviPageWords = defineWords({
       `Okunan: işletme hesabı, ${from} - ${to}, ${count} banka satırı.`,
     receiptCounted: 'Eşleşti demek, bir kişi eşleştirdi demek. Tuvi yalnızca saydı.',
     kvTool: 'Araç',
-    kvToolRead: 'account.read, Ödemeler ekranına tıklamanızla aynı işlem',
+    kvToolRead: 'account.read, Ödemeler bölümüne tıklamanızla aynı işlem',
     kvToolCount: 'account.count, ay kapanışının kuralları',
     kvLevel: 'Basamak',
     kvLevelValue: 'Kurallar. Model yok',

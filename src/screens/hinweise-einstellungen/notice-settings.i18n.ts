@@ -160,7 +160,7 @@ export const noticeSettingsWords = defineWords({
     ev_tuvi: 'Tuvi',
     evMeta_tuvi: 'Sabah mektubu, takip edilenler, sizi bekleyen iş notu',
     ev_system: 'Sistem',
-    evMeta_system: 'İşletme hesabı güncellenemiyor, dışa aktarma hazır, verilerin durumu',
+    evMeta_system: 'İşletme hesabı güncellenemiyor, dışa aktarım hazır, verilerin durumu',
     ev_security: 'Güvenlik',
     evMeta_security: 'Yeni cihaz, geçiş anahtarı, rol değişti, konuk erişimi',
     tableNote:

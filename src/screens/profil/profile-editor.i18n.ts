@@ -209,10 +209,10 @@ export const profileEditorWords = defineWords({
     servicesSub: '{all} hizmetten {n} tanesi sayfada',
     servicesGroup: 'Profildeki hizmetler',
     showRate: 'Saat ücreti sayfada görünsün',
-    showRateHidden: ': net {rate}, Hizmetler ve fiyatlar bölümünden',
+    showRateHidden: ': net {rate}, “Hizmetler ve fiyatlar” bölümünden',
     showRateNote:
-      'Kapalı: fiyatlar yalnızca teklifte görünür. Açık: sayfa saat ücretini Hizmetler ve fiyatlar bölümündeki gibi net {rate} olarak gösterir.',
-    showRateNone: 'Hizmetler ve fiyatlar bölümünde henüz saat ücreti yok; sayfa bir ücret gösteremez.',
+      'Kapalı: fiyatlar yalnızca teklifte görünür. Açık: sayfa saat ücretini “Hizmetler ve fiyatlar” bölümündeki gibi net {rate} olarak gösterir.',
+    showRateNone: '“Hizmetler ve fiyatlar” bölümünde henüz saat ücreti yok; sayfa bir ücret gösteremez.',
 
     areasTitle: 'Bölge',
     areasSub: 'Şehir içi yol {price}',

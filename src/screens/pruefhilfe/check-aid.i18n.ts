@@ -463,7 +463,7 @@ export const checkAidWords = defineWords({
     checkShows_payment: 'Gerekçeleriyle öneri. Damgayla eşleştirilir',
     check_lines: 'Açıklamadan kalemler',
     checkSmall_lines: 'söylenen ya da yazılan',
-    checkHow_lines: 'Dil modeli: metni okur, Hizmetler ve fiyatlar listesinden kalem seçer',
+    checkHow_lines: 'Dil modeli: metni okur, “Hizmetler ve fiyatlar” bölümünden kalem seçer',
     checkShows_lines:
       'Bir kişi aktarana kadar teklifte taralı kalemler. Fiyat listesinde olmayan bir kalem asla önerilmez',
     check_answer: 'Teklife gelen yanıtı ayırma',
@@ -582,7 +582,7 @@ export const checkAidWords = defineWords({
     plateNever: 'asla',
     effect1: 'Tuvi göndermez, eşleştirmez, damgalamaz. Bunları bir kişi yapar.',
     effect2:
-      'Kontrol yardımı ve Tuvi ekranında her zaman geri alınabilir; o zaman Tuvi susar, yalnızca kurallar ve kontrol modeli çalışır.',
+      '“Kontrol yardımı ve Tuvi” bölümünde her zaman geri alınabilir; o zaman Tuvi susar, yalnızca kurallar ve kontrol modeli çalışır.',
     effect3: 'Bu sürümde henüz bir dil modeli bağlı değil; onay saklanır ve bir model bağlandığı gün geçerli olur.',
     stampBy: '{name}, {title}',
     stampWho: '{name}, işletme sahibi',

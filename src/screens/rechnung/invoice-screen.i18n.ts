@@ -621,7 +621,7 @@ export const invoiceScreenWords = defineWords({
     addLine: 'Kalem ekleyin',
     addLinePlaceholder: 'Hizmet bulun, örneğin saat, yol, götürü',
     pickLabel: '“Hizmetler ve fiyatlar” bölümündeki sonuçlar',
-    pickNone: 'Sonuç yok. Hizmetler ve fiyatlar fiyat listesinde durur.',
+    pickNone: 'Sonuç yok. Hizmetler ve fiyatları fiyat listesinde bulursunuz.',
     pickMeta: '{kind}, {per}',
     pickNoPrice: '{kind}, fiyatı yok',
     lineAdded: '{text} artık sayfada.',

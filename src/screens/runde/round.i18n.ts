@@ -103,7 +103,7 @@ export const roundWords = defineWords({
 
     itemLine: 'Payment {amount}, {payer}',
     itemReceipt: 'Receipt {supplier}, {amount}',
-    itemMissing: 'Expense without a receipt, {amount}',
+    itemMissing: 'Receipt for the expense, {amount}',
   },
   de: {
     title: 'Die Runde: die offenen Posten im {month}, einer nach dem anderen',
@@ -211,7 +211,7 @@ export const roundWords = defineWords({
 
     itemLine: 'Zahlung {amount}, {payer}',
     itemReceipt: 'Beleg {supplier}, {amount}',
-    itemMissing: 'Ausgabe ohne Beleg, {amount}',
+    itemMissing: 'Beleg zur Ausgabe, {amount}',
   },
   tr: {
     title: 'Tur: {month} ayının açık kalemleri, birbiri ardına',
