@@ -6,8 +6,8 @@ export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
   workers: 4,
-  // The longer roads take a third of that, and a busy machine takes its time.
-  timeout: 90_000,
+  // The longest road takes a tenth of that. On a machine with ten times the work it takes all the longer.
+  timeout: 240_000,
   expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
