@@ -1,10 +1,11 @@
-import { Fragment, type KeyboardEvent, type ReactNode, useEffect, useId, useMemo, useRef, useState } from 'react'
+import { type ComponentProps, Fragment, type ReactNode } from 'react'
 import { useKitWords } from '../i18n/use-words'
 import type { IconName } from '../icons/drawings'
 import { Icon } from '../icons/icon'
 import { wholeCodes } from '../parts/whole-codes'
 import { type Props, shows } from '../props'
-import { type CommandGroup, type CommandOption, commandGroups, findableCommands, findCommands } from './command-search'
+import { type CommandGroup, type CommandOption, commandGroups } from './command-search'
+import { useCommandBar } from './use-command-bar'
 
 const groupWords = { go: 'cmdGoTo', do: 'cmdDo', find: 'cmdFind' } as const satisfies Record<CommandGroup, string>
 
@@ -20,95 +21,27 @@ type CommandBarProps<Option extends CommandOption> = Props<{
 export function CommandBar<Option extends CommandOption>(props: CommandBarProps<Option>) {
   const { options, placeholder, onChoose, onAsk } = props
   const t = useKitWords()
-  const id = useId()
-  const field = useRef<HTMLInputElement>(null)
-  const list = useRef<HTMLDivElement>(null)
-  const [typed, setTyped] = useState('')
-  const [chosen, setChosen] = useState(0)
-
-  const query = typed.trim()
-  const commands = useMemo(() => findableCommands(options), [options])
-  const hits = findCommands(commands, query)
-  const entries = hits.length + (query === '' ? 0 : 1)
-  const active = Math.max(0, Math.min(chosen, entries - 1))
-  const hit = hits[active]
-  const entryId = (place: number) => `${id}-${place}`
-
-  const choose = (place: number) => {
-    const option = hits[place]
-    if (option) onChoose(option)
-    else if (query !== '') onAsk(query)
-  }
-
-  const onKeyDown = (event: KeyboardEvent) => {
-    const action = {
-      ArrowDown: () => setChosen(Math.min(active + 1, entries - 1)),
-      ArrowUp: () => setChosen(Math.max(active - 1, 0)),
-      Enter: () => choose(active),
-    }[event.key]
-    if (!action || event.nativeEvent.isComposing) return
-    event.preventDefault()
-    action()
-  }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another entry has become the active one
-  useEffect(() => {
-    // A bar that only stands on the page must not scroll it.
-    if (document.activeElement !== field.current) return
-    list.current?.querySelector('[aria-selected="true"]')?.scrollIntoView({ block: 'nearest' })
-  }, [active])
-
-  const entry = (place: number, icon: IconName, title: ReactNode, sub: string | undefined, tag: string) => (
-    // The keys are those of the input, which keeps the focus and names the active entry.
-    // biome-ignore lint/a11y/useFocusableInteractive: see above
-    // biome-ignore lint/a11y/useKeyWithClickEvents: see above
-    <div
-      key={place}
-      id={entryId(place)}
-      className="cmd-opt"
-      role="option"
-      aria-selected={place === active}
-      onMouseMove={() => setChosen(place)}
-      onClick={() => choose(place)}
-    >
-      <Icon name={icon} />
-      <span>
-        {title}
-        {shows(sub) && <span className="sub">{wholeCodes(sub)}</span>}
-      </span>
-      <span className="cmd-tag">{tag}</span>
-    </div>
-  )
-
+  const { query, hits, count, hit, field, list, entry } = useCommandBar(options, onChoose, onAsk)
   return (
     <div className="cmd">
       <div className="cmd-input">
         <Icon name="search" />
         <input
-          ref={field}
+          {...field}
           type="text"
           className="cmd-field"
           role="combobox"
-          aria-expanded={entries > 0}
-          aria-controls={`${id}-list`}
-          aria-activedescendant={entries > 0 ? entryId(active) : undefined}
           aria-autocomplete="list"
           aria-label={t('commandHint')}
           autoComplete="off"
           spellCheck={false}
           data-autofocus=""
           placeholder={placeholder ?? t('cmdPlaceholder')}
-          value={typed}
-          onChange={(event) => {
-            setTyped(event.target.value)
-            setChosen(0)
-          }}
-          onKeyDown={onKeyDown}
         />
         <kbd>Esc</kbd>
       </div>
       <div className="cmd-body">
-        <div ref={list} id={`${id}-list`} className="cmd-list" role="listbox" aria-label={t('hits')}>
+        <div {...list} className="cmd-list" role="listbox" aria-label={t('hits')}>
           {commandGroups.map((group) => {
             const first = hits.findIndex((option) => option.group === group)
             if (first < 0) return null
@@ -119,28 +52,40 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
                 </p>
                 {hits
                   .filter((option) => option.group === group)
-                  .map(({ icon, title, sub, tag }, place) => entry(first + place, icon, title, sub, tag))}
+                  .map(({ icon, title, sub, tag }, place) => (
+                    <Entry
+                      key={first + place}
+                      {...entry(first + place)}
+                      icon={icon}
+                      title={title}
+                      sub={sub}
+                      tag={tag}
+                    />
+                  ))}
               </Fragment>
             )
           })}
-          {query !== '' &&
-            entry(
-              hits.length,
-              'tuvi',
-              <>
-                {t('askTuvi')}: <span>{query}</span>
-              </>,
-              t('answerSources'),
-              t('question'),
-            )}
-          {entries === 0 && (
+          {query !== '' && (
+            <Entry
+              {...entry(hits.length)}
+              icon="tuvi"
+              title={
+                <>
+                  {t('askTuvi')}: <span>{query}</span>
+                </>
+              }
+              sub={t('answerSources')}
+              tag={t('question')}
+            />
+          )}
+          {count === 0 && (
             <p className="cmd-none" role="presentation">
               {t('noHit')}
             </p>
           )}
         </div>
         <div className="cmd-preview">
-          {entries > 0 && (
+          {count > 0 && (
             <>
               <b>{hit ? hit.title : t('askTuvi')}</b>
               <p>{hit ? wholeCodes(hit.preview) : t('askTuviPreview')}</p>
@@ -160,6 +105,24 @@ export function CommandBar<Option extends CommandOption>(props: CommandBarProps<
         </span>
         <span>{t('previewFirst')}</span>
       </div>
+    </div>
+  )
+}
+
+type EntryProps = Omit<ComponentProps<'div'>, 'title'> &
+  Props<{ icon: IconName; title: ReactNode; sub: string | undefined; tag: string }>
+
+function Entry({ icon, title, sub, tag, ...rest }: EntryProps) {
+  return (
+    // The keys are those of the input, which keeps the focus and names the active entry.
+    // biome-ignore lint/a11y/useFocusableInteractive: see above
+    <div className="cmd-opt" role="option" {...rest}>
+      <Icon name={icon} />
+      <span>
+        {title}
+        {shows(sub) && <span className="sub">{wholeCodes(sub)}</span>}
+      </span>
+      <span className="cmd-tag">{tag}</span>
     </div>
   )
 }
