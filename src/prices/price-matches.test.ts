@@ -24,13 +24,13 @@ const priceBook = mapById([
 ])
 
 it.each([
-  ['  ', [], []],
-  [' led ', ['pi-a'], ['pi-c']],
-  ['ince', ['pi-b'], []],
-  ['ware', ['pi-b', 'pi-a', 'pi-d'], ['pi-c']],
-  ['led-leuchte ware', ['pi-a'], []],
-  ['xyz', [], []],
-])('finds by name and kind, drafts apart: %j', (typed, ids, draftIds) => {
-  const { items, drafts } = priceMatches(priceBook, typed, ({ name }) => `${name.de} Ware`)
-  expect([items, drafts].map((found) => found.map(({ id }) => id))).toEqual([ids, draftIds])
+  ['  ', []],
+  [' led ', ['pi-a', 'pi-c']],
+  ['ince', ['pi-b']],
+  ['ware', ['pi-b', 'pi-a', 'pi-d', 'pi-c']],
+  ['led-leuchte ware', ['pi-a']],
+  ['xyz', []],
+])('finds by name and kind, drafts last: %j', (typed, ids) => {
+  const found = priceMatches(priceBook, typed, ({ name }) => `${name.de} Ware`)
+  expect(found.map(({ id }) => id)).toEqual(ids)
 })

@@ -1,20 +1,17 @@
 import { fold } from '@kavold/ui/core'
 import type { PriceItem } from '../data/records/price-book'
 
-interface PriceMatches {
-  readonly items: readonly PriceItem[]
-  /** New articles of the supplier that nobody has set a price for. */
-  readonly drafts: readonly PriceItem[]
-}
-
-/** What holds the typed text in its name or kind, in the order of the price book. */
+/**
+ * What holds the typed text in its name or kind, in the order of the price book. New articles of the supplier that
+ * nobody has set a price for come last.
+ */
 export function priceMatches(
   priceBook: ReadonlyMap<string, PriceItem>,
   typed: string,
   nameAndKind: (item: PriceItem) => string,
-): PriceMatches {
+): readonly PriceItem[] {
   const wanted = fold(typed.trim())
-  if (wanted === '') return { items: [], drafts: [] }
+  if (wanted === '') return []
   const found = [...priceBook.values()].filter((item) => fold(nameAndKind(item)).includes(wanted))
-  return { items: found.filter(({ draft }) => !draft), drafts: found.filter(({ draft }) => draft) }
+  return [...found.filter(({ draft }) => !draft), ...found.filter(({ draft }) => draft)]
 }
