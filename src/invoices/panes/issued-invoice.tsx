@@ -23,7 +23,7 @@ interface InvoiceProps {
   readonly world: World
 }
 
-interface StandProps extends InvoiceProps {
+interface PartProps extends InvoiceProps {
   readonly bucket: InvoiceBucket
   /** The waiting payment that may be for the invoice. */
   readonly payment: BankLine | undefined
@@ -45,17 +45,17 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
   }
   const payment = suggestingBankLine(world, invoice.id)
   const customer = world.customers.get(invoice.customerId)
-  const stand = { invoice, world, bucket, payment }
+  const shared = { invoice, world, bucket, payment }
   return (
     <>
       <h2>
         {invoice.number}, {customer?.name}
       </h2>
-      <InvoiceSub {...stand} />
-      <PaymentSign {...stand} />
+      <InvoiceSub {...shared} />
+      <PaymentSign {...shared} />
       {payment && <IncomingPayment payment={payment} world={world} />}
       <NotedPayment invoice={invoice} world={world} />
-      <IssuedInvoiceActions {...stand} toLetter={toLetter} />
+      <IssuedInvoiceActions {...shared} toLetter={toLetter} />
       <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
       {bucket === 'overdue' && customer && <CustomerFacts invoice={invoice} world={world} />}
       <InvoiceFigures invoice={invoice} world={world} />
@@ -63,7 +63,7 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
   )
 }
 
-function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
+function InvoiceSub({ invoice, world, bucket, payment }: PartProps) {
   const { t, format } = useTexts(invoiceWords)
   const today = stampDate(world.now)
   const { dueOn, issuedOn = today } = invoice
@@ -77,7 +77,7 @@ function InvoiceSub({ invoice, world, bucket, payment }: StandProps) {
   return <p className="sub">{t('subIssued', { title, issued: format.date(issuedOn), due, late: late || '' })}</p>
 }
 
-function PaymentSign({ invoice, world, bucket }: StandProps) {
+function PaymentSign({ invoice, world, bucket }: PartProps) {
   const { t, format } = useTexts(invoiceWords)
   const gross = format.money(invoiceSums(world, invoice).grossCents)
   if (bucket === 'paid') {
@@ -114,7 +114,7 @@ function IssuedInvoiceActions({
   bucket,
   payment,
   toLetter,
-}: StandProps & Pick<IssuedInvoiceProps, 'toLetter'>) {
+}: PartProps & Pick<IssuedInvoiceProps, 'toLetter'>) {
   const t = useWords(invoiceWords)
   const openMatch = useOpenMatch()
   const isOverdue = bucket === 'overdue'

@@ -14,7 +14,7 @@ export function MonthBoard({ month, state, world }: MonthProps) {
   const format = useFormat()
   return (
     <Board rows>
-      <BoardHead title={format.month(month.id)} sub={useStandText(month, state, world)} no={state.openItems} />
+      <BoardHead title={format.month(month.id)} sub={useProgressText(month, state, world)} no={state.openItems} />
       <BoardRows className="month-checks">
         {month.state === 'open' ? <OpenChecks state={state} /> : <ClosedChecks state={state} />}
       </BoardRows>
@@ -23,7 +23,7 @@ export function MonthBoard({ month, state, world }: MonthProps) {
   )
 }
 
-function useStandText(month: Month, figures: MonthState, world: World): string {
+function useProgressText(month: Month, figures: MonthState, world: World): string {
   const { t, format } = useTexts(monthWords)
   const { state, closed } = month
   if (closed) {

@@ -63,14 +63,14 @@ function AfterIssuing({ invoice, world }: InvoiceChecksProps) {
   return (
     <>
       <h2>{wholeCodes(t(state === 'cancelled' ? 'paneCancelled' : 'paneIssued', { number }))}</h2>
-      <p className="sub">{wholeCodes(useStandText(invoice, world))}</p>
+      <p className="sub">{wholeCodes(useOutcomeText(invoice, world))}</p>
       <Stamped invoice={invoice} world={world} />
     </>
   )
 }
 
 /** What has become of an invoice with a number, in a sentence or two. */
-function useStandText(invoice: Invoice, world: World): string {
+function useOutcomeText(invoice: Invoice, world: World): string {
   const { state, kind, cancels = '', paid, sentAt, dueOn } = invoice
   const { t, format } = useTexts(invoiceScreenWords)
   if (state === 'cancelled') return t('standCancelled')
