@@ -19,20 +19,30 @@ export const showDetails = (): void => {
   })
 }
 
-/** The same for a record that a link named. A screen that is about the record itself, without a list, begins at its top. */
-export const showDetailsOfLink = (): void => {
-  if (document.querySelector('#main [aria-current="true"]:not([hidden] *, [data-shows="here"] *)')) showDetails()
-}
-
 /** A little more than the bar at the top, or a toast at the foot, takes from the window. */
 const covered = 100
+
+function bringIntoView(row: Element): void {
+  const { top, bottom } = row.getBoundingClientRect()
+  if (top < covered || bottom > innerHeight - covered) row.scrollIntoView({ block: 'center' })
+}
+
+/**
+ * The same for a record that a link named, or its card where a screen has no details. A screen that is about the record
+ * itself, without a list, begins at its top.
+ */
+export const showDetailsOfLink = (): void => {
+  const row = document.querySelector('#main [aria-current="true"]:not([hidden] *, [data-shows="here"] *)')
+  if (!row) return
+  if (sheetOfChoice()) showDetails()
+  else if (row.matches('[data-row]')) bringIntoView(row)
+}
 
 /** Brings a record into view that was just added, and may stand anywhere in its list. */
 const showRecord = (): void => {
   requestAnimationFrame(() => {
     const row = document.querySelector('#main [aria-current="true"]')
-    const { top = 0, bottom = 0 } = row?.getBoundingClientRect() ?? {}
-    if (top < covered || bottom > innerHeight - covered) row?.scrollIntoView({ block: 'center' })
+    if (row) bringIntoView(row)
     showDetails()
   })
 }

@@ -131,7 +131,7 @@ export function threadDocumentLink(world: World, thread: Thread, t: Conversation
     case 'offer':
       return { icon: 'offer', to: `/angebot?id=${about}`, label: t('openOffer') }
     case 'month':
-      return { icon: 'ledger', to: '/monat', label: t('openMonth') }
+      return { icon: 'ledger', to: `/monat?tab=${about}`, label: t('openMonth') }
     case 'customer':
       return world.customers.has(about)
         ? { icon: 'users', to: `/kunden?id=${about}`, label: t('openCustomer') }

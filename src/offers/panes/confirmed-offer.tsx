@@ -22,7 +22,8 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
   const invoice = draftInvoiceOf(world, offer.id)
   const issued = issuedInvoiceOf(world, offer.id)
   const rest = unbilledCents(world, offer)
-  const inWork = jobOfOffer(world, offer.id)?.stage === 'inWork'
+  const job = jobOfOffer(world, offer.id)
+  const inWork = job?.stage === 'inWork'
   const { count: n, total, optional } = confirmedLines(offer)
   const invoiceRows = useInvoiceRows(world, offer.customerId, invoice)
   return (
@@ -50,7 +51,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
       <div className="actions">
         <AnswerQuestion offer={offer} world={world} />
         <OfferInvoiceButton sm offerId={offer.id} world={world} />
-        <Button sm kind="quiet" to="/vorgaenge">
+        <Button sm kind="quiet" to={job ? `/vorgaenge?id=${job.id}` : '/vorgaenge'}>
           {t('inJob')}
         </Button>
       </div>

@@ -12,17 +12,20 @@ const markedLights: readonly Light[] = ['wait', 'sug', 'stop', 'ok']
 
 interface JobCardTileProps {
   readonly card: JobCard
+  /** The address is about it. */
+  readonly isNamed: boolean
   readonly onStartOffer: (card: JobCard) => void
   readonly carry: CarriedCard['cardProps']
 }
 
 /** A job on the rack. It opens the document of its next step, and can be held over another lane. */
-export function JobCardTile({ card, onStartOffer, carry }: JobCardTileProps) {
+export function JobCardTile({ card, isNamed, onStartOffer, carry }: JobCardTileProps) {
   const target = cardTarget(card)
   const shared = {
     className: 'tcard',
     'data-row': '',
     'data-job': card.job.id,
+    'aria-current': isNamed || undefined,
     'data-s': markedLights.includes(card.light) ? card.light : undefined,
     ...carry(card),
   }

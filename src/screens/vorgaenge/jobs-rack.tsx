@@ -1,6 +1,7 @@
 import { classNames, Link, useWords } from '@kavold/ui'
 import { useRef } from 'react'
 import { useFormat, useTexts } from '../../blocks/format'
+import { useSearchId } from '../../browser/selection'
 import type { JobStage } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { type JobLane, jobLanes } from '../../data/views/jobs/job-board'
@@ -19,6 +20,7 @@ export function JobsRack({ world }: { readonly world: World }) {
   const { over, setOver, cardProps, laneProps } = useCarriedCard(moveTo)
   const rack = useRef<HTMLDivElement>(null)
   useFinger(rack, { onOver: setOver, onDrop: moveTo })
+  const namedId = useSearchId('')
   const lanes = jobLanes(world)
   const month = useFormat().monthName(world.archive.paidInMonth.month)
   return (
@@ -41,7 +43,13 @@ export function JobsRack({ world }: { readonly world: World }) {
           >
             {lane.stage === 'request' && lane.cards.length === 0 && <p className="small muted">{t('emptyRequest')}</p>}
             {lane.shown.map((card) => (
-              <JobCardTile key={card.job.id} card={card} onStartOffer={startOffer} carry={cardProps} />
+              <JobCardTile
+                key={card.job.id}
+                card={card}
+                isNamed={card.job.id === namedId}
+                onStartOffer={startOffer}
+                carry={cardProps}
+              />
             ))}
             <LaneRest lane={lane} month={month} />
           </div>

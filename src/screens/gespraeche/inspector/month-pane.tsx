@@ -45,7 +45,7 @@ export function MonthThreadPane({ thread, world, month }: PaneProps & { readonly
       seen={<SeenByGuest world={world} thread={thread} state={state} />}
       links={
         <>
-          <Button sm to="/monat">
+          <Button sm to={`/monat?tab=${month}`}>
             {t('aMonth')}
           </Button>
           {state.openItems > 0 && (
