@@ -1,3 +1,4 @@
+import { Chip } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import type { DocumentBlock } from '../../data/records/lines'
@@ -16,15 +17,9 @@ export function TextBlockChips({ offerId, blocks }: TextBlockChipsProps) {
     <div className="docblocks" role="group" aria-label={t('blocksLabel')}>
       <span className="engrave">{t('blocks')}</span>
       {blocks.map(({ id, title, on }) => (
-        <button
-          key={id}
-          type="button"
-          className="chip btn-chip"
-          aria-pressed={on}
-          onClick={() => run(({ commands }) => commands.offers.toggleBlock(offerId, id))}
-        >
-          <span>{format.text(title)}</span>
-        </button>
+        <Chip key={id} pressed={on} onClick={() => run(({ commands }) => commands.offers.toggleBlock(offerId, id))}>
+          {format.text(title)}
+        </Chip>
       ))}
     </div>
   )

@@ -70,13 +70,7 @@ function Picks({ label, all, chosen, isReadOnly, onChange }: PicksProps) {
       {all.map(({ id, name }) => {
         const isChosen = chosen.includes(id)
         return (
-          <Chip
-            key={id}
-            icon={isChosen ? 'check' : undefined}
-            pressed={isChosen}
-            disabled={isReadOnly}
-            onClick={() => toggle(id)}
-          >
+          <Chip key={id} pressed={isChosen} disabled={isReadOnly} onClick={() => toggle(id)}>
             {name}
           </Chip>
         )

@@ -37,7 +37,9 @@ type ChipProps = Props<{
 }>
 
 export function Chip({ s, icon, band, className, onClick, pressed, disabled, hidden, children }: ChipProps) {
-  const glyph = icon ?? (s && lightIcons[s])
+  // Both are as wide: nothing beside it moves when it is chosen.
+  const choice = pressed === undefined ? undefined : pressed ? 'check' : 'plus'
+  const glyph = icon ?? choice ?? (s && lightIcons[s])
   const content = (
     <>
       {glyph && <Glyph name={glyph} />}
