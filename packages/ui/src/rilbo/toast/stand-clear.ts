@@ -16,6 +16,18 @@ function restOf(toast: HTMLElement): DOMRect {
   return new DOMRect(left + toast.offsetLeft, top + toast.offsetTop, toast.offsetWidth, toast.offsetHeight)
 }
 
+/** Has the open dialog make room at its foot when the toast comes to lie over it. */
+export function askForRoom(toast: HTMLElement): void {
+  const dialog = document.querySelector<HTMLElement>('.overlay:not(.is-entering) .dialog')
+  if (!dialog) return
+  const { top, height } = restOf(toast)
+  if (dialog.getBoundingClientRect().bottom <= top) return
+  dialog.dataset.underToast = ''
+  dialog.style.setProperty('--toast-height', `${height}px`)
+  // It came into view before there was that room.
+  dialog.querySelector('.stamp.is-landing')?.scrollIntoView({ block: 'nearest' })
+}
+
 /** Lifts the toast above everything under it that can be used, and above what stays at the foot of the window. */
 export function standClear(toast: HTMLElement): void {
   const rest = restOf(toast)

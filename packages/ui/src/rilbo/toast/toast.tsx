@@ -14,7 +14,7 @@ import { useKitWords } from '../i18n/use-words'
 import { keepFocus } from '../overlay/focus'
 import { wholeCodes } from '../parts/whole-codes'
 import { useRootClass } from '../root-class'
-import { standClear } from './stand-clear'
+import { askForRoom, standClear } from './stand-clear'
 
 export interface ToastOptions {
   undo?: (() => void) | undefined
@@ -107,6 +107,9 @@ export function Toast() {
     if (state.undo || !isAtUndo.current) return
     isAtUndo.current = false
     goBack.current?.()
+  }, [state])
+  useLayoutEffect(() => {
+    if (state.shown && bar.current) askForRoom(bar.current)
   }, [state])
   useEffect(() => {
     if (!state.shown) return
