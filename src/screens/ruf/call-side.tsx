@@ -101,7 +101,9 @@ function DocumentState({ world, document, guestName }: DocumentStateProps) {
   const { t, format } = useTexts(callWords)
   const today = stampDate(world.now)
   if (document.kind === 'invoice') {
-    const { paid } = document.invoice
+    const { paid, state } = document.invoice
+    // Nobody pays an invoice that was taken back.
+    if (state === 'cancelled') return null
     return invoiceStatus(document.invoice, today) === 'paid' ? (
       <Row
         s="ok"

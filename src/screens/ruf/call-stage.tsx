@@ -5,6 +5,8 @@ import { customerName } from '../../data/records/customers'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
+import { stampDate } from '../../data/values/dates'
+import { isWithClient } from '../../data/views/offers/offers'
 import { type CallDocument, firstTopic } from '../../data/views/threads/calls'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { OfferSheet } from '../../offers/offer-sheet'
@@ -91,7 +93,10 @@ function SharedSheet({ document, ...spoken }: SheetProps) {
           offer={document.offer}
           world={world}
           positionsLabel={label}
-          lock={lines.some((line) => line.optional) && <p className="small">{t('chooseNote')}</p>}
+          lock={
+            isWithClient(document.offer, stampDate(world.now)) &&
+            lines.some((line) => line.optional) && <p className="small">{t('chooseNote')}</p>
+          }
           {...marks}
         />
       ) : (

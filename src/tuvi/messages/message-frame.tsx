@@ -63,7 +63,8 @@ export function MessageFrame(props: MessageFrameProps) {
             src: source,
             since:
               order && t('whySince', { date: format.date(order.since, 'numeric'), name: people.get(order.by)?.name }),
-            next: t(`whyNext_${kind}`),
+            // The steps that the message proposes are over with it.
+            next: asks ? t(`whyNext_${kind}`) : undefined,
           }}
         >
           {t('whyLink')}
