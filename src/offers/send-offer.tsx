@@ -95,7 +95,8 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
       <p className="small muted">{t('sendTemplate')}</p>
       <div className="actions">
         <SendButton label={t('sendNow')} byHand={email === ''} data-autofocus="" onClick={send} />
-        <Button onClick={seePage}>{t('sendPage')}</Button>
+        {/* The page comes with the first sending. */}
+        {offer.state !== 'draft' && <Button onClick={seePage}>{t('sendPage')}</Button>}
         <Button kind="quiet" onClick={close}>
           {t('sendBack')}
         </Button>
@@ -145,7 +146,7 @@ function PaperState({ paper, light }: Pick<PaperWarning, 'paper' | 'light'>) {
   return (
     <>
       {state}{' '}
-      <Link className="linkbtn" to="/mappe" onClick={close}>
+      <Link className="linkbtn" to={`/mappe?id=${paper.id}`} onClick={close}>
         {t('sendPaperLink')}
       </Link>
     </>

@@ -42,7 +42,7 @@ export default function Mappe() {
       </div>
       <PlateNote>
         {t('plateNote')}{' '}
-        <Link className="linkbtn" to="/tuvi">
+        <Link className="linkbtn" to="/tuvi?tab=orders">
           {t('standingOrder')}
         </Link>
       </PlateNote>
