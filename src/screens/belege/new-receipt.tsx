@@ -1,8 +1,9 @@
 import { Overlay, useOverlay, usePayload } from '@kavold/ui'
 import { DialogForm } from '../../blocks/dialog-form'
-import { useFormat, useTexts } from '../../blocks/format'
-import { createKept, useKept } from '../../blocks/kept'
+import { useTexts } from '../../blocks/format'
+import { createKept } from '../../blocks/kept'
 import { emptyFields } from '../../blocks/missing'
+import { useEdits } from '../../blocks/use-edits'
 import { useRun, useWorld } from '../../data/react'
 import { vatRates } from '../../data/records/figures'
 import type { Receipt } from '../../data/records/receipts'
@@ -32,35 +33,20 @@ declare module '@kavold/ui/core' {
 const keptTyped = createKept<TypedReceipt | undefined>(undefined)
 
 /** Enters a receipt by hand. */
-export function NewReceiptOverlay() {
-  const format = useFormat()
+export const NewReceiptOverlay = () => (
+  <Overlay id="ov-beleg-neu">
+    <NewReceipt />
+  </Overlay>
+)
+
+function NewReceipt() {
+  const { t, format } = useTexts(receiptsWords)
   const world = useWorld()
   const payload = usePayload('ov-beleg-neu')
   const missing = world.receipts.get(payload?.missingId ?? '')
-  const [typed, change] = useKept(keptTyped, missing?.id)
-  return (
-    <Overlay id="ov-beleg-neu">
-      <NewReceipt
-        world={world}
-        missing={missing}
-        typed={typed ?? startedReceipt(world, missing, format.decimal)}
-        onType={(next) => change(() => next)}
-      />
-    </Overlay>
-  )
-}
-
-interface NewReceiptProps {
-  readonly world: World
-  readonly missing: Receipt | undefined
-  readonly typed: TypedReceipt
-  readonly onType: (typed: TypedReceipt) => void
-}
-
-function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
-  const { t, format } = useTexts(receiptsWords)
-  const enter = useEnterReceipt(world)
-  const type = (change: Partial<TypedReceipt>) => onType({ ...typed, ...change })
+  const started = startedReceipt(world, missing, format.decimal)
+  const { edited: typed, change, setEdits } = useEdits(started, keptTyped, missing?.id)
+  const enter = useEnterReceipt(world, (next) => setEdits(() => next))
   const cents = typedCents(typed, format.lang)
   const possible = possibleMissing(world, cents, missing)
   const chosen = chosenMissing(possible, typed)
@@ -83,7 +69,7 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
       missing={empty}
       disabled={isWrong}
       noValidate
-      onSubmit={() => void enter(typed, chosen, onType)}
+      onSubmit={() => void enter(typed, chosen)}
     >
       <label htmlFor="bn-supplier">
         {t('supplier')}
@@ -92,34 +78,34 @@ function NewReceipt({ world, missing, typed, onType }: NewReceiptProps) {
           data-autofocus=""
           autoComplete="off"
           value={supplier}
-          onChange={({ target }) => type({ supplier: target.value })}
+          onChange={({ target }) => change({ supplier: target.value })}
         />
       </label>
-      <Figures typed={typed} type={type} today={stampDate(world.now)} />
+      <Figures typed={typed} change={change} today={stampDate(world.now)} />
       {possible.length > 0 && (
         <MissingChoice
           world={world}
           possible={possible}
           chosen={chosen}
-          onChoose={(id) => type({ answer: id ?? 'none' })}
+          onChoose={(id) => change({ answer: id ?? 'none' })}
         />
       )}
       <CategorySelect
         id="bn-category"
         world={world}
         value={category}
-        onChange={(chosen) => type({ category: chosen })}
+        onChange={(chosen) => change({ category: chosen })}
       />
     </DialogForm>
   )
 }
 
-/** Enters what was typed and closes the dialog. A refusal leaves it open. */
-function useEnterReceipt(world: World) {
+/** Enters what was typed, closes the dialog and begins the next entry. A refusal leaves it open. */
+function useEnterReceipt(world: World, begin: (next: TypedReceipt) => void) {
   const { t, format } = useTexts(receiptsWords)
   const { close } = useOverlay()
   const run = useRun()
-  return async (typed: TypedReceipt, missing: Receipt | undefined, onType: NewReceiptProps['onType']) => {
+  return async (typed: TypedReceipt, missing: Receipt | undefined) => {
     const { supplier, date, category } = typed
     const grossCents = typedCents(typed, format.lang)
     const entry = missing && accountEntry(world, missing)
@@ -133,22 +119,22 @@ function useEnterReceipt(world: World) {
             ? t('newMatched', { ...said, date: format.date(entry.date), month: format.monthName(receipt.month) })
             : t('newSaid', said)
         },
-        takenBack: () => onType(typed),
+        takenBack: () => begin(typed),
       },
     )
     if (!entered) return
     close()
-    onType({ supplier: '', date, gross: '', vatBp: typed.vatBp, category: '' })
+    begin({ supplier: '', date, gross: '', vatBp: typed.vatBp, category: '' })
   }
 }
 
 interface FiguresProps {
   readonly typed: TypedReceipt
-  readonly type: (change: Partial<TypedReceipt>) => void
+  readonly change: (changes: Partial<TypedReceipt>) => void
   readonly today: string
 }
 
-function Figures({ typed, type, today }: FiguresProps) {
+function Figures({ typed, change, today }: FiguresProps) {
   const { t, format } = useTexts(receiptsWords)
   const { date, gross, vatBp } = typed
   const faults = typedFaults(typed, today, format.lang)
@@ -164,7 +150,7 @@ function Figures({ typed, type, today }: FiguresProps) {
             max={today}
             aria-invalid={faults.date !== undefined}
             value={date}
-            onChange={({ target }) => type({ date: target.value })}
+            onChange={({ target }) => change({ date: target.value })}
           />
         </label>
         <label htmlFor="bn-gross">
@@ -175,12 +161,12 @@ function Figures({ typed, type, today }: FiguresProps) {
             autoComplete="off"
             aria-invalid={faults.gross !== undefined}
             value={gross}
-            onChange={({ target }) => type({ gross: target.value })}
+            onChange={({ target }) => change({ gross: target.value })}
           />
         </label>
         <label htmlFor="bn-vat">
           {t('vat')}
-          <select id="bn-vat" value={vatBp} onChange={({ target }) => type({ vatBp: target.value })}>
+          <select id="bn-vat" value={vatBp} onChange={({ target }) => change({ vatBp: target.value })}>
             {vatRates.map((rate) => (
               <option key={rate} value={rate}>
                 {format.rate(rate)}

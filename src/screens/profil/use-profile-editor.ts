@@ -11,7 +11,7 @@ import { profileChanges } from '../../data/views/profile/profile-changes'
 import { profileEditorWords } from './profile-editor.i18n'
 
 export interface ProfileEditor {
-  /** As it would be saved: the person’s edits, else the stored draft. */
+  /** As it would be saved: the person's edits, else the stored draft. */
   readonly draft: ProfileDraft
   /** What the text fields hold: no translation that only repeats the German text. */
   readonly typed: ProfileDraft
