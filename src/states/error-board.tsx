@@ -1,4 +1,4 @@
-import { Button, Icon, KeyValueRows, MainHead, useToast, useWords } from '@kavold/ui'
+import { Button, Icon, KeyValueRows, MainHead, Notice, useToast, useWords } from '@kavold/ui'
 import { useScreen } from '../browser/place'
 import { titleWords } from '../browser/titles.i18n'
 import { useWorld } from '../data/react'
@@ -16,11 +16,7 @@ export function ErrorBoard({ heading = true }: { readonly heading?: boolean }) {
   return (
     <>
       {heading && <MainHead title={title} />}
-      <div className="notice" role="alert">
-        <h2>
-          <Icon name="alert" />
-          {t('errorTitle', { screen: title })}
-        </h2>
+      <Notice role="alert" icon="alert" title={t('errorTitle', { screen: title })}>
         <p>{t('errorWhat', { time })}</p>
         <p>{t('errorArrived')}</p>
         <p>{t('errorNext')}</p>
@@ -42,7 +38,7 @@ export function ErrorBoard({ heading = true }: { readonly heading?: boolean }) {
             ]}
           />
         </details>
-      </div>
+      </Notice>
     </>
   )
 }

@@ -1,4 +1,4 @@
-import { Button, Icon, StatusLight, useToast, useWords, wholeCodes } from '@kavold/ui'
+import { Button, Notice, StatusLight, useToast, useWords, wholeCodes } from '@kavold/ui'
 import { memo, type ReactNode } from 'react'
 import { useFormat, useTexts } from '../blocks/format'
 import { useScreen } from '../browser/place'
@@ -66,18 +66,18 @@ function OfflineNotice({ place = 'office' }: { readonly place?: NoticePlace }) {
     toast(t(online ? 'offlineBack' : 'offlineStill'))
   }
   return (
-    <div className="notice" role="status">
-      <h2>
-        <Icon name="cloud-off" />
-        {t('offlineTitle', { time })}
-      </h2>
-      <p>{place === 'phone' ? t('offlinePhone') : t(place === 'public' ? 'offlinePublic' : 'offlineText', { time })}</p>
-      <div className="actions">
+    <Notice
+      role="status"
+      icon="cloud-off"
+      title={t('offlineTitle', { time })}
+      actions={
         <Button sm onClick={() => void checkNetwork()}>
           {t('offlineReconnect')}
         </Button>
-      </div>
-    </div>
+      }
+    >
+      <p>{place === 'phone' ? t('offlinePhone') : t(place === 'public' ? 'offlinePublic' : 'offlineText', { time })}</p>
+    </Notice>
   )
 }
 
@@ -85,11 +85,7 @@ function PartialNotice() {
   const t = useWords(stateWords)
   const items = partialItems(useWorld(), useFormat(), t)
   return (
-    <div className="notice" role="status">
-      <h2>
-        <StatusLight s="wait" size="s" />
-        {t('partialTitle')}
-      </h2>
+    <Notice role="status" s="wait" title={t('partialTitle')}>
       <p>{t('partialRule')}</p>
       <ul className="list">
         {items.map(({ key, text, to }) => (
@@ -102,7 +98,7 @@ function PartialNotice() {
           </li>
         ))}
       </ul>
-    </div>
+    </Notice>
   )
 }
 
@@ -121,11 +117,18 @@ function ConflictNotice({ phone = false }: { readonly phone?: boolean }) {
   const offer = conflictOffer(world)
   if (!offer) return null
   return (
-    <div className="notice" role="status">
-      <h2>
-        <StatusLight s="wait" size="s" />
-        {t('conflictTitle')}
-      </h2>
+    <Notice
+      role="status"
+      s="wait"
+      title={t('conflictTitle')}
+      actions={
+        !phone && (
+          <Button sm to={`/konflikt?id=${offer.id}`}>
+            {t('conflictDecide')}
+          </Button>
+        )
+      }
+    >
       <p>
         {wholeCodes(
           t('conflictText', {
@@ -135,15 +138,7 @@ function ConflictNotice({ phone = false }: { readonly phone?: boolean }) {
           }),
         )}
       </p>
-      {phone ? (
-        <p>{t('conflictPhone')}</p>
-      ) : (
-        <div className="actions">
-          <Button sm to={`/konflikt?id=${offer.id}`}>
-            {t('conflictDecide')}
-          </Button>
-        </div>
-      )}
-    </div>
+      {phone && <p>{t('conflictPhone')}</p>}
+    </Notice>
   )
 }

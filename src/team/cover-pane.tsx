@@ -1,4 +1,4 @@
-import { Button, Panel, PanelHead, Plate, PlateNote, Plates, StepTrail } from '@kavold/ui'
+import { Button, Panel, Plate, PlateNote, Plates, StepTrail } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { usePerson, useRun } from '../data/react'
 import type { Cover } from '../data/records/people'
@@ -24,8 +24,7 @@ export function CoverPane({ cover, world }: CoverPaneProps) {
       ? t('coverAcceptedByYou')
       : t('coverAcceptedBy', { name: world.people.get(accepted?.by ?? '')?.name })
   return (
-    <Panel>
-      <PanelHead title={t('coverHead')} sub={accepted ? acceptedWord : t('coverWaitingFor', { name: recipient })} />
+    <Panel title={t('coverHead')} sub={accepted ? acceptedWord : t('coverWaitingFor', { name: recipient })}>
       <CoverTrail cover={cover} world={world} />
       {note && <p>{format.text(note)}</p>}
       <Plates list label={t('handoverItems')}>

@@ -1,4 +1,4 @@
-import { Button, KeyValueRows, Panel, PanelHead } from '@kavold/ui'
+import { Button, KeyValueRows, Panel } from '@kavold/ui'
 import { BarRow, Bars } from '../../blocks/bars'
 import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
@@ -13,8 +13,7 @@ export function FrugalPanel({ world }: { readonly world: World }) {
   const { month, rules, checks, language } = assistUsage(world)
   const all = rules + checks + language
   return (
-    <Panel id="sparsam">
-      <PanelHead title={t('sparsamTitle')} sub={t('sparsamSub', { month: format.monthName(month) })} />
+    <Panel id="sparsam" title={t('sparsamTitle')} sub={t('sparsamSub', { month: format.monthName(month) })}>
       <p className="small">{t('sparsamText')}</p>
       <Bars label={t('barsAria')}>
         <BarRow label={<b>{t('barRules')}</b>} width={barWidth(rules, all)} value={String(rules)} />

@@ -28,13 +28,14 @@ export function LevelPanel({ world, isOwner }: LevelPanelProps) {
     ),
   })
   return (
-    <Panel>
-      <div className="panel-head">
-        <h2 className="engrave">{t('levelTitle')}</h2>
+    <Panel
+      title={t('levelTitle')}
+      sub={
         <Chip icon="check" s={level === 'tuvi' && !consent ? 'wait' : 'ok'}>
           {t(`levelChip_${level}`)}
         </Chip>
-      </div>
+      }
+    >
       <Segments
         label={t('levelGroup')}
         options={assistLevels.map((value) => ({ value, text: t(`level_${value}`) }))}

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import { classNames } from '../class-names'
+import type { IconName } from '../icons/drawings'
+import { Icon } from '../icons/icon'
 import type { Light } from '../light'
 import { StatusLight } from '../light/status-light'
 import { type Props, shows } from '../props'
@@ -70,16 +72,21 @@ export function Panel({ title, sub, well, id, className, children }: PanelProps)
 
 type NoticeProps = Props<{
   s?: Light
+  /** In place of the light. */
+  icon?: IconName
+  /** Read aloud when it appears. */
+  role?: 'status' | 'alert'
   title: ReactNode
   quiet?: boolean
   actions?: ReactNode
   children?: ReactNode
 }>
 
-export function Notice({ s, title, quiet, actions, children }: NoticeProps) {
+export function Notice({ s, icon, role, title, quiet, actions, children }: NoticeProps) {
   return (
-    <div className={classNames('notice', quiet && 'quiet')} data-s={s}>
+    <div className={classNames('notice', quiet && 'quiet')} role={role} data-s={s}>
       <h2>
+        {icon && <Icon name={icon} />}
         {s && <StatusLight s={s} size="s" />}
         {wholeCodes(title)}
       </h2>
