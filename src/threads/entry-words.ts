@@ -1,5 +1,5 @@
 import type { Format } from '../blocks/format'
-import type { Invoice } from '../data/records/invoices'
+import { isSettled } from '../data/records/invoices'
 import type { Offer } from '../data/records/offers'
 import { isWithdrawn } from '../data/records/people'
 import { isExternalMember, type Thread, type ThreadEntry } from '../data/records/threads'
@@ -45,14 +45,12 @@ export function entryMeta(...[world, thread, entry, t, format]: Told): string {
   return t(entry.sent.to?.email === '' ? 'metaOnPage' : 'metaSentBoth', { page })
 }
 
-const isSettled = (invoice: Invoice | undefined): boolean =>
-  invoice?.paid !== undefined || invoice?.state === 'cancelled'
-
 const isDecided = (offer: Offer | undefined): boolean => offer?.state === 'confirmed' || offer?.state === 'declined'
 
 function guestMeta(...[world, { kind, about }, entry, t, format]: Told): string {
   // Once the invoice is paid or the offer decided, nobody takes a message for that.
-  if (kind === 'invoice') return isSettled(world.invoices.get(about)) ? '' : t('metaInvoice')
+  const invoice = world.invoices.get(about)
+  if (kind === 'invoice') return invoice && isSettled(invoice) ? '' : t('metaInvoice')
   if (kind === 'offer') return isDecided(world.offers.get(about)) ? '' : t('metaOffer')
   if (kind !== 'month') return t('metaCustomer')
   const sender = senderOf(world, entry)

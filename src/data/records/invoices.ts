@@ -76,3 +76,6 @@ export interface Invoice {
 /** What the invoice is for. One that is only called an invoice says it below its title. */
 export const invoiceSubject = ({ title, subtitle }: Invoice): Text3 =>
   subtitle && text3Equal(title, draftTitles.invoice) ? subtitle : title
+
+/** Nobody owes anything for it any more: it was paid or taken back. */
+export const isSettled = ({ paid, state }: Invoice): boolean => paid !== undefined || state === 'cancelled'

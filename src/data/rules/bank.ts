@@ -1,5 +1,5 @@
 import type { BankLine, BankMatch, MatchOptions } from '../records/bank'
-import type { Invoice, InvoicePayment } from '../records/invoices'
+import { type Invoice, type InvoicePayment, isSettled } from '../records/invoices'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { sum } from '../values/amounts'
@@ -122,7 +122,7 @@ function settleJob(ctx: TransactionContext, jobId: string | undefined): void {
   if (job?.stage !== 'invoiced') return
   const settled = job.invoiceIds.every((id) => {
     const invoice = ctx.world.invoices.get(id)
-    return invoice?.paid !== undefined || invoice?.state === 'cancelled'
+    return invoice !== undefined && isSettled(invoice)
   })
   if (settled) setJobStage(ctx, job.id, 'paid')
 }

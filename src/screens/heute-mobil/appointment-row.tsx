@@ -60,12 +60,14 @@ function SiteVisitRow({ appointment, world }: AppointmentRowProps) {
   const { jobId = '', at, note, customerId } = appointment
   const job = world.jobs.get(jobId)
   const offer = offerOfJob(world, jobId)
-  const date = format.date(job?.receivedOn ?? stampDate(at))
+  const told = format.text(note)
+  // A declined request has no card any more that tells how it came.
+  const origin = job && t(originWords[job.origin ?? 'profile'], { date: format.date(job.receivedOn ?? stampDate(at)) })
   return (
     <Row
       {...useTimed(appointment, t('siteTitle', { customer: customerName(world, customerId) }))}
       s="none"
-      meta={t('siteMeta', { note: format.text(note), origin: t(originWords[job?.origin ?? 'profile'], { date }) })}
+      meta={origin ? t('siteMeta', { note: told, origin }) : told}
       state={offer ? t('siteOffer', { number: offer.number }) : t('siteState')}
       to={`/angebot-mobil?id=${offer?.id ?? jobId}`}
     />

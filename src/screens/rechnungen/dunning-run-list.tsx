@@ -1,6 +1,7 @@
 import { Board, BoardHead, BoardRows, Button, Row, StepTrail } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { customerName, mailRecipient } from '../../data/records/customers'
+import { isSettled } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/invoices/dunning'
@@ -59,7 +60,7 @@ interface LetterRowProps extends Pick<DunningRunListProps, 'world' | 'onRead'> {
 function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
   const { t, format } = useTexts(invoiceWords)
   const { invoice, reminder } = letter
-  const { id, number, dueOn } = invoice
+  const { id, number, dueOn, paid } = invoice
   const today = stampDate(world.now)
   const customer = customerName(world, invoice.customerId)
   return (
@@ -71,11 +72,15 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
         customer,
         gross: format.money(askedCents(world, invoice)),
       })}
-      meta={t('runRowMeta', {
-        number,
-        due: dueOn && format.date(dueOn),
-        days: t('daysWord', { n: daysOverdue(invoice, today) }),
-      })}
+      meta={
+        isSettled(invoice)
+          ? t(paid ? 'runRowPaid' : 'runRowCancelled', { number, date: paid && format.date(paid.on) })
+          : t('runRowMeta', {
+              number,
+              due: dueOn && format.date(dueOn),
+              days: t('daysWord', { n: daysOverdue(invoice, today) }),
+            })
+      }
       state={useLetterState(letter, world)}
       actions={
         <>

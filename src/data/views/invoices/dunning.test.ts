@@ -42,6 +42,11 @@ describe('the schedule of one invoice', () => {
     ])
   })
 
+  it('leads to no further letter once nothing is owed', () => {
+    const invoice = { ...dueInvoice(sent('reminder', '2026-09-20')), state: 'cancelled' } as const
+    expect(dunningPath(invoice, dunning).map(({ kind }) => kind)).toEqual(['due', 'sent'])
+  })
+
   it('has no letters without a due day', () => {
     const { dueOn: _, ...undated } = dueInvoice()
     expect(dunningPath(undated, dunning)).toEqual([])

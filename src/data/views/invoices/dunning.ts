@@ -1,5 +1,5 @@
 import type { BankLine } from '../../records/bank'
-import { type Invoice, type Reminder, type ReminderStep, reminderSteps } from '../../records/invoices'
+import { type Invoice, isSettled, type Reminder, type ReminderStep, reminderSteps } from '../../records/invoices'
 import type { DunningSettings } from '../../records/workspace'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
@@ -54,13 +54,14 @@ export type DunningPathStep =
   | { readonly kind: 'prepared'; readonly step: ReminderStep }
   | { readonly kind: 'from'; readonly step: ReminderStep; readonly date: CivilDate }
 
-/** From the due day over every letter to the day from which the next one may go out. */
+/** From the due day over every letter to the day from which the next one may go out, while anything is owed. */
 export function dunningPath(invoice: Invoice, dunning: DunningSettings): readonly DunningPathStep[] {
   const { dueOn } = invoice
   if (dueOn === undefined) return []
   const path: DunningPathStep[] = [{ kind: 'due', date: dueOn }]
   for (const step of reminderSteps) {
     const reminder = invoice.reminders.find((candidate) => candidate.step === step)
+    if (!reminder && isSettled(invoice)) return path
     if (!reminder) return [...path, { kind: 'from', step, date: stepDate(dueOn, invoice, step, dunning) }]
     path.push(
       reminder.state === 'sent'
