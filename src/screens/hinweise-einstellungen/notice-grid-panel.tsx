@@ -1,4 +1,4 @@
-import { GridWrap, Panel, RowHeader, useWords } from '@kavold/ui'
+import { GridWrap, MatrixCell, Panel, RowHeader, useWords } from '@kavold/ui'
 import { type NoticeCategory, noticeCategories, noticeChannels } from '../../data/records/notices'
 import { noticeSettingsWords } from './notice-settings.i18n'
 import type { NoticeEditor } from './use-notice-editor'
@@ -53,19 +53,13 @@ function CategoryRow({ category, editor: { settings, change } }: CategoryRowProp
     <tr>
       <RowHeader title={event} meta={t(`evMeta_${category}`)} />
       {noticeChannels.map((channel) => (
-        <td key={channel} className="c">
-          <label>
-            <input
-              type="checkbox"
-              aria-label={t(isFixed ? 'cellAlways' : 'cell', { event, channel: t(channelColumns[channel].cell) })}
-              checked={isFixed || grid[category][channel]}
-              disabled={isFixed}
-              onChange={({ target }) =>
-                change({ grid: { ...grid, [category]: { ...grid[category], [channel]: target.checked } } })
-              }
-            />
-          </label>
-        </td>
+        <MatrixCell
+          key={channel}
+          name={t(isFixed ? 'cellAlways' : 'cell', { event, channel: t(channelColumns[channel].cell) })}
+          checked={isFixed || grid[category][channel]}
+          disabled={isFixed}
+          onChange={(on) => change({ grid: { ...grid, [category]: { ...grid[category], [channel]: on } } })}
+        />
       ))}
     </tr>
   )

@@ -1,4 +1,4 @@
-import { Panel, RowHeader, useWords } from '@kavold/ui'
+import { MatrixCell, Panel, RowHeader, useWords } from '@kavold/ui'
 import { useRun } from '../../data/react'
 import {
   type AssistArea,
@@ -41,17 +41,14 @@ export function RightsPanel({ assist: { may }, isOwner }: RightsPanelProps) {
             <tr key={area}>
               <RowHeader title={t(`work_${area}`)} meta={t(`workMeta_${area}`)} />
               {assistSteps.map((step) => (
-                <td key={step} className="c">
-                  <label title={t(`cell_${area}_${step}`)}>
-                    <input
-                      type="checkbox"
-                      aria-label={t(`cell_${area}_${step}`)}
-                      checked={may[area][step]}
-                      disabled={!isOwner || isFixedAssistCell(area, step)}
-                      onChange={({ target }) => allow(area, step, target.checked)}
-                    />
-                  </label>
-                </td>
+                <MatrixCell
+                  key={step}
+                  name={t(`cell_${area}_${step}`)}
+                  title={t(`cell_${area}_${step}`)}
+                  checked={may[area][step]}
+                  disabled={!isOwner || isFixedAssistCell(area, step)}
+                  onChange={(on) => allow(area, step, on)}
+                />
               ))}
             </tr>
           ))}

@@ -1,4 +1,4 @@
-import { GridWrap, Panel, useWords, WhoChip } from '@kavold/ui'
+import { GridWrap, MatrixCell, Panel, RowHeader, useWords, WhoChip } from '@kavold/ui'
 import { memo } from 'react'
 import { usePerson, useRun } from '../../data/react'
 import { isGuest, type Person, type Right, rightKeys } from '../../data/records/people'
@@ -29,10 +29,7 @@ export const RightsMatrix = memo(function RightsMatrix({ world }: { readonly wor
           <tbody>
             {rightKeys.map((right) => (
               <tr key={right}>
-                <th scope="row">
-                  {t(`right_${right}`)}
-                  <span className="meta">{t(`rightMeta_${right}`)}</span>
-                </th>
+                <RowHeader title={t(`right_${right}`)} meta={t(`rightMeta_${right}`)} />
                 {people.map((person) => (
                   <RightCell key={person.id} person={person} right={right} ownerId={world.workspace.ownerId} />
                 ))}
@@ -67,16 +64,11 @@ const RightCell = memo(function RightCell({ person, right, ownerId }: RightCellP
       say: t(on ? 'rightOn' : 'rightOff', { name: person.name, right: rightText }),
     })
   return (
-    <td className="c">
-      <label>
-        <input
-          type="checkbox"
-          aria-label={t(label, { role: t(`roleShort_${person.role}`), right: rightText })}
-          checked={has}
-          disabled={isFixed || !isOwner}
-          onChange={({ target }) => change(target.checked)}
-        />
-      </label>
-    </td>
+    <MatrixCell
+      name={t(label, { role: t(`roleShort_${person.role}`), right: rightText })}
+      checked={has}
+      disabled={isFixed || !isOwner}
+      onChange={change}
+    />
   )
 })

@@ -1,4 +1,4 @@
-import { Board, BoardHead, Button, GridWrap, Icon, type IconName, ProductMark, StatusLight, useWords } from '@kavold/ui'
+import { Board, BoardHead, Button, GridWrap, Icon, type IconName, LightLabel, ProductMark, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { type Connection, type ConnectionKind, consentEnd } from '../../data/records/connections'
@@ -68,10 +68,7 @@ function ConnectionRow({ connection, world }: ConnectionRowProps) {
       <td data-col={t('colOut')}>{idle === 'outgoing' ? <span className="muted">{outgoing}</span> : outgoing}</td>
       <td data-col={t('colNever')}>{never}</td>
       <td>
-        <span className="cellw">
-          <StatusLight s={light} size="s" />
-          {t(`state_${connection.state}`)}
-        </span>
+        <LightLabel s={light}>{t(`state_${connection.state}`)}</LightLabel>
         {small && <small>{small}</small>}
         {action && (
           <Button sm aria-label={action.name} onClick={action.run}>

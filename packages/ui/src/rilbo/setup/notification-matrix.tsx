@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { RowHeader } from '../board/light-grid'
 import { useKitWords } from '../i18n/use-words'
 import type { Props } from '../props'
+import { MatrixCell } from './matrix-cell'
 
 export type MatrixRow = Props<{
   id: string
@@ -39,17 +40,13 @@ export function NotificationMatrix({ label, channels, rows, onToggle }: Notifica
           <tr key={id}>
             <RowHeader title={title} meta={meta} />
             {channels.map((channel, place) => (
-              <td key={channel} className="c">
-                <label>
-                  <input
-                    type="checkbox"
-                    aria-label={`${typeof title === 'string' ? title : id}: ${channel}`}
-                    checked={values[place] ?? false}
-                    disabled={locked}
-                    onChange={(event) => onToggle(id, place, event.target.checked)}
-                  />
-                </label>
-              </td>
+              <MatrixCell
+                key={channel}
+                name={`${typeof title === 'string' ? title : id}: ${channel}`}
+                checked={values[place] ?? false}
+                disabled={locked}
+                onChange={(checked) => onToggle(id, place, checked)}
+              />
             ))}
           </tr>
         ))}
