@@ -56,15 +56,20 @@ function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine 
   const { t, format } = useTexts(todayWords)
   const { match } = useRights()
   const openMatch = useOpenMatch()
-  const { kind, invoices } = matchDecision(world, line)
+  const { kind, invoices, restCents } = matchDecision(world, line)
   const numbers = invoices.map(({ id, number }) => number ?? id)
   const [a, b] = numbers
+  const fits = () => {
+    if (kind === 'either') return t('paymentMetaEither', { a, b })
+    if (kind === 'partial') return t('paymentMetaShort', { rest: format.money(restCents), number: a })
+    return t('paymentMeta', { number: format.list(numbers) })
+  }
   return (
     <Row
       s="sug"
       rings
       title={t('paymentTitle', { name: payerShortName(line.counterparty) })}
-      meta={kind === 'either' ? t('paymentMetaEither', { a, b }) : t('paymentMeta', { number: format.list(numbers) })}
+      meta={fits()}
       state={t(match ? 'paymentStateYou' : 'paymentStateOther')}
       val={val}
       chev

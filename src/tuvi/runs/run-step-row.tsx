@@ -41,8 +41,13 @@ export function RunStepRow({ run, step, number, isShown, onReceipt }: RunStepRow
   )
 }
 
+/** Every suggestion that the step made has been decided since. */
+const isUsedUp = (step: RunStep): boolean => step.kind === 'proposals' && step.facts.n === 0
+
 /** Where the person goes on with what the step has prepared. */
-function wayOn({ kind, state }: RunStep, t: PageTranslator): ReactNode {
+function wayOn(step: RunStep, t: PageTranslator): ReactNode {
+  const { kind, state } = step
+  if (isUsedUp(step)) return null
   if (kind === 'proposals')
     return (
       <Button sm kind="quiet" to="/runde">
@@ -72,7 +77,10 @@ function stepTexts(
     case 'counted':
       return { title: t('stepCounted', step.facts), meta: t('stepCountedMeta') }
     case 'proposals':
-      return { title: t('stepProposals', step.facts), meta: t('stepProposalsMeta') }
+      return {
+        title: t('stepProposals', step.facts),
+        meta: t(step.facts.n === 0 ? 'stepProposalsNone' : 'stepProposalsMeta', step.facts),
+      }
     case 'receipt': {
       const { supplier, date } = step.facts
       const expense = [supplier, date && format.date(date)].filter(Boolean).join(', ')
@@ -91,6 +99,7 @@ function stepTexts(
 
 function stepWord(step: RunStep, t: PageTranslator): string {
   if (step.kind === 'receipt' && step.facts.answered) return t(`wordAnswer_${step.facts.answered}`)
+  if (isUsedUp(step)) return t('word_done')
   return step.kind === 'package' && step.state === 'prepared' ? t('wordReady') : t(`word_${step.state}`)
 }
 
