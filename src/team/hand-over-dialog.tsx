@@ -12,6 +12,7 @@ import {
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
 import { useEdits } from '../blocks/use-edits'
+import { errorWords } from '../data/errors.i18n'
 import { usePerson, useRun, useWorld } from '../data/react'
 import type { CoverItem, Person } from '../data/records/people'
 import type { World } from '../data/records/world'
@@ -92,6 +93,7 @@ function HandOverForm(props: FormProps) {
   const { world, giver, recipient, edits } = props
   const { edited: typed, change } = edits
   const t = useWords(teamWords)
+  const refusals = useWords(errorWords)
   const { close } = useOverlay()
   const run = useRun()
   const { start, end, kept } = typed
@@ -148,6 +150,7 @@ function HandOverForm(props: FormProps) {
         <Button kind="quiet" onClick={close}>
           {t('cancel')}
         </Button>
+        {items.length === 0 && <span className="small muted">{refusals('code_invalid_items')}</span>}
       </ActionsAtHand>
     </>
   )

@@ -1,5 +1,4 @@
-import { Button, useWords } from '@kavold/ui'
-import type { FormEvent } from 'react'
+import { Button, submitTo, useWords } from '@kavold/ui'
 import { createKept, useKept } from '../../blocks/kept'
 import { useRights } from '../../data/react'
 import type { Thread } from '../../data/records/threads'
@@ -21,14 +20,13 @@ interface NotePointProps {
 export function NotePoint({ threadId, onNote }: NotePointProps) {
   const t = useWords(callWords)
   const [text, change] = useKept(keptText, threadId)
-  const note = (event: FormEvent) => {
-    event.preventDefault()
+  const note = () => {
     if (tidy(text) === '') return
     onNote(tidy(text))
     change(() => '')
   }
   return (
-    <form className="call-note" onSubmit={note}>
+    <form className="call-note" onSubmit={submitTo(note)}>
       <label htmlFor="ruf-point">{t('addLabel')}</label>
       <input
         id="ruf-point"

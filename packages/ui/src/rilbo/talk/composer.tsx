@@ -4,9 +4,11 @@ import type { IconName } from '../icons/drawings'
 import { Button, IconButton } from '../light/button'
 import { type Props, shows } from '../props'
 
-/** Submits to the caller; the form itself is sent nowhere. */
-export const submitTo = (onSubmit: () => void) => (event: FormEvent) => {
+/** Submits to the caller; the form itself is sent nowhere. While its field is blank, the press leads there. */
+export const submitTo = (onSubmit: () => void) => (event: FormEvent<HTMLFormElement>) => {
   event.preventDefault()
+  const field = event.currentTarget.querySelector<HTMLInputElement | HTMLTextAreaElement>('input, textarea')
+  if (field?.value.trim() === '') field.focus()
   onSubmit()
 }
 
