@@ -1,7 +1,7 @@
 import type { Translator } from '@kavold/ui'
 import type { titleWords } from '../browser/titles.i18n'
 import { settingsPlaces, workPlaces } from '../shell/rails'
-import type { CommandOption } from './command-options'
+import type { CommandOption } from './command-option'
 import type { systemOverlayWords } from './system.i18n'
 
 const places = [...workPlaces, ...settingsPlaces]
