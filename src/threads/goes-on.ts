@@ -4,7 +4,7 @@ import type { Language } from '@kavold/ui'
 const smallInside = {
   en: /^(?:As|By|Cancellation|Checksum|Computer|Delivered|It|Matched|On|Part|Payment|Phone|Preview)\b/,
   de: /^(?:Als|Auf|Gültig|Von|Zugeordnet|Zugestellt)\b/,
-  tr: /^(?:Bilgisayar|Eşleştiren|İptal|Müşterinin|Ödeme|Önizlemeyi|Sağlama|Taslak|Telefon|Teslim|Vadeden)(?!\p{L})/u,
+  tr: /^(?:Bilgisayar|Eşleştiren|İptal|Müşterinin|Oluşturan|Ödeme|Önizlemeyi|Sağlama|Taslak|Telefon|Teslim|Vadeden)(?!\p{L})/u,
 } satisfies Record<Language, RegExp>
 
 /** A sentence as it goes on after a comma. */

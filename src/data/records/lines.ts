@@ -36,7 +36,7 @@ export interface DocumentBlock {
   readonly on: boolean
 }
 
-const trailKinds = [
+export const trailKinds = [
   'drafted',
   'sent',
   'opened',

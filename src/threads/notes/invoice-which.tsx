@@ -34,10 +34,7 @@ export function InvoiceWhichNote(props: NoteProps) {
     <NoteFrame
       entry={entry}
       text={fillFigures(
-        [
-          t(counting ? (cancelled ? 'noteInvoiceWhich' : 'noteInvoiceOnly') : 'noteInvoiceGone'),
-          ...(hasDraft ? [t('noteInvoiceDraft')] : []),
-        ].join(' '),
+        [t(whichKey(counting, cancelled)), ...(hasDraft ? [t('noteInvoiceDraft')] : [])].join(' '),
         {
           number: counting?.number,
           gross: counting && format.money(invoiceSums(world, counting).grossCents),
@@ -73,6 +70,11 @@ export function InvoiceWhichNote(props: NoteProps) {
       answer={t('ansWrite')}
     />
   )
+}
+
+function whichKey(counting: Invoice | undefined, cancelled: TakenBack | undefined) {
+  if (!counting) return 'noteInvoiceGone'
+  return cancelled ? 'noteInvoiceWhich' : 'noteInvoiceOnly'
 }
 
 const issueDay = ({ issuedOn }: Invoice, format: Format) => (issuedOn === undefined ? '' : format.date(issuedOn))
