@@ -55,6 +55,11 @@ describe('the path of a renewal', () => {
       ['ok valid since 20 Oct 2025', 'ok reminder on 5 Oct', 'now the new one is in'],
     ],
     [
+      'when it came after the day of the reminder',
+      { issuedOn: today, validUntil: '2026-10-20' },
+      ['ok valid since 5 Oct 2026', 'now the new one is in'],
+    ],
+    [
       'with an application written',
       { renewal },
       ['ok valid since 20 Oct 2025', 'now application as a draft', 'applied for', 'the new one is in'],

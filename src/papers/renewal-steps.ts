@@ -23,6 +23,8 @@ export function renewalTrailSteps(paper: Paper, today: CivilDate, t: FolderTrans
 
   const reminderOn = renewalDueOn(paper)
   if (reminderOn === null) return [since]
+  // A paper that came so late was never brought up.
+  if (reminderOn < issuedOn) return [since, { ...next, current: true }]
   const label = t('stepReminder', { date: format.dated(reminderOn, today) })
   return reminderOn > today
     ? [since, { current: true, label }, next]
