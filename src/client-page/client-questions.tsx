@@ -11,7 +11,7 @@ import {
   WhoChip,
 } from '@kavold/ui'
 import { useId } from 'react'
-import { type Format, useFormat, useTexts } from '../blocks/format'
+import { type Format, useTexts } from '../blocks/format'
 import { createKept, useKept } from '../blocks/kept'
 import { useRun } from '../data/react'
 import { reminderSteps } from '../data/records/invoices'
@@ -69,10 +69,10 @@ export function ClientQuestions({ world, kind, about, title, label }: ClientQues
 const moment = (format: Format, at: Stamp) => `${format.date(stampDate(at))}, ${format.time(at)}`
 
 function ReminderSent({ firm, event }: { readonly firm: string; readonly event: TrailEntry }) {
-  const t = useWords(clientPageWords)
+  const { t, format } = useTexts(clientPageWords)
   const step = reminderSteps.find((known) => known === event.facts?.step) ?? 'reminder'
   return (
-    <MessageEvent s="none" time={moment(useFormat(), event.at)}>
+    <MessageEvent s="none" time={moment(format, event.at)}>
       <b>{t(`step_${step}`)}</b> {t('reminderBy', { firm })}
     </MessageEvent>
   )

@@ -1,5 +1,5 @@
 import { HoldButton, useWords } from '@kavold/ui'
-import { useFormat } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { createKept, useKept } from '../blocks/kept'
 import { type Start, useStamp } from '../data/react'
 import { tidy } from '../data/values/tidy'
@@ -55,8 +55,8 @@ interface ConfirmButtonProps {
 
 /** The client's stamp, with the amount that it binds them to. */
 export function ConfirmButton({ confirming, figures: { hasLines, totals }, hint }: ConfirmButtonProps) {
-  const t = useWords(clientPageWords)
-  const gross = useFormat().money(totals.grossCents)
+  const { t, format } = useTexts(clientPageWords)
+  const gross = format.money(totals.grossCents)
   return (
     <HoldButton icon="pen" block hint={hint} disabled={!confirming.canStamp || !hasLines} onStamp={confirming.stamp}>
       {hasLines ? t('hold', { gross }) : t('chooseFirst')}

@@ -1,6 +1,5 @@
-import { useWords } from '@kavold/ui'
 import { type InputHTMLAttributes, type Ref, useId, useState } from 'react'
-import { useFormat } from '../blocks/format'
+import { useFormat, useTexts } from '../blocks/format'
 import { parseQuantity, stepQuantity } from '../data/values/typed-quantity'
 import { quantityWords } from './quantity-field.i18n'
 
@@ -48,8 +47,8 @@ interface QuantityFieldProps extends Pick<InputHTMLAttributes<HTMLInputElement>,
 
 /** A number field would read by the language of the browser. This one reads by that of the screen. */
 export function QuantityField({ quantity: { typed, type, isRefused }, label, ...rest }: QuantityFieldProps) {
-  const t = useWords(quantityWords)
-  const { lang, qty } = useFormat()
+  const { t, format } = useTexts(quantityWords)
+  const { lang, qty } = format
   const faultId = useId()
   return (
     <span className="quantity-field">

@@ -1,5 +1,5 @@
 import { Band, Plate, Plates, useWords } from '@kavold/ui'
-import { useFormat, useTexts } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import type { Receipt, ReceiptDocument } from '../data/records/receipts'
 import type { World } from '../data/records/world'
 import { accountEntry } from '../data/views/receipts/account'
@@ -48,8 +48,8 @@ function DateCheck({ receipt, world, document }: CheckProps) {
 }
 
 function SumCheck({ document }: Pick<CheckProps, 'document'>) {
-  const t = useWords(receiptsWords)
-  const { money } = useFormat()
+  const { t, format } = useTexts(receiptsWords)
+  const { money } = format
   const isRight = addsUp(document)
   return (
     <Plate

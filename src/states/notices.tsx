@@ -1,6 +1,6 @@
 import { Button, Notice, StatusLight, useToast, useWords, wholeCodes } from '@kavold/ui'
 import { memo, type ReactNode } from 'react'
-import { useFormat, useTexts } from '../blocks/format'
+import { useTexts } from '../blocks/format'
 import { useScreen } from '../browser/place'
 import { useSetOnline, useStand, useWorld } from '../data/react'
 import { customerName } from '../data/records/customers'
@@ -82,8 +82,8 @@ function OfflineNotice({ place = 'office' }: { readonly place?: NoticePlace }) {
 }
 
 function PartialNotice() {
-  const t = useWords(stateWords)
-  const items = partialItems(useWorld(), useFormat(), t)
+  const { t, format } = useTexts(stateWords)
+  const items = partialItems(useWorld(), format, t)
   return (
     <Notice role="status" s="wait" title={t('partialTitle')}>
       <p>{t('partialRule')}</p>

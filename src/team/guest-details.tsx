@@ -1,5 +1,5 @@
-import { Button, EffectList, type KeyValueRow, KeyValueRows, Plate, Plates, useWords } from '@kavold/ui'
-import { type Format, useFormat, useTexts } from '../blocks/format'
+import { Button, EffectList, type KeyValueRow, KeyValueRows, Plate, Plates } from '@kavold/ui'
+import { type Format, useTexts } from '../blocks/format'
 import { useRun } from '../data/react'
 import type { GuestData, Person } from '../data/records/people'
 import type { World } from '../data/records/world'
@@ -42,8 +42,8 @@ export function GuestDetails({ guest: { id, name, guest }, world }: GuestDetails
 }
 
 function SeenByGuest({ world }: Pick<GuestDetailsProps, 'world'>) {
-  const t = useWords(teamWords)
-  const { n: open } = openMonthFacts(world, useFormat())
+  const { t, format } = useTexts(teamWords)
+  const { n: open } = openMonthFacts(world, format)
   return (
     <>
       <Plates label={t('guestPlates')}>

@@ -1,6 +1,6 @@
 import { Button, KeyValueRows, Plate, Sign, useWords } from '@kavold/ui'
 import { useOpenMatch } from '../../bank/open-match'
-import { useFormat, useTexts } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import { type Invoice, invoiceSubject } from '../../data/records/invoices'
@@ -36,11 +36,11 @@ interface IssuedInvoiceProps extends InvoiceProps {
 
 /** An invoice that the client has: whether the money is here, and what to do until it is. */
 export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedInvoiceProps) {
-  const t = useWords(invoiceWords)
+  const { t, format } = useTexts(invoiceWords)
   const trail = {
     people: world.people,
     me: usePerson(),
-    format: useFormat(),
+    format,
     thread: findThread(world.threads, 'invoice', invoice.id),
   }
   const payment = suggestingBankLine(world, invoice.id)

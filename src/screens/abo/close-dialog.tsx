@@ -10,10 +10,9 @@ import {
   Signs,
   StampImprint,
   useOverlay,
-  useWords,
 } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat, useTexts } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useRun, useStamp, useWorld } from '../../data/react'
 import { ownerOf } from '../../data/records/people'
 import type { AccountClosing } from '../../data/records/workspace'
@@ -94,9 +93,9 @@ function CloseAccountDialog({ onExport }: CloseAccountProps) {
 }
 
 function Effects({ world, lastDay }: { readonly world: World; readonly lastDay: string }) {
-  const t = useWords(accountWords)
+  const { t, format } = useTexts(accountWords)
   const { names, guest } = closeNoticeRecipients(world)
-  const told = useFormat().list(guest ? [...names, t('theGuest')] : names)
+  const told = format.list(guest ? [...names, t('theGuest')] : names)
   return (
     <EffectList
       items={[

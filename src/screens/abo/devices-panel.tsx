@@ -1,5 +1,5 @@
 import { Button, Panel, Plate, Plates, useWords } from '@kavold/ui'
-import { useFormat, useTexts } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { usePerson, useRun } from '../../data/react'
 import type { Device } from '../../data/records/people'
 import type { World } from '../../data/records/world'
@@ -59,9 +59,9 @@ function DeviceRow({ device, isThis, world }: DeviceRowProps) {
 }
 
 function SignOutButton({ device: { id, name } }: { readonly device: Device }) {
-  const t = useWords(accountWords)
+  const { t, format } = useTexts(accountWords)
   const run = useRun()
-  const device = useFormat().text(name)
+  const device = format.text(name)
   return (
     <Button
       kind="quiet"

@@ -1,5 +1,5 @@
-import { Button, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import { LineQuantity, type LineQuantityProps } from './line-quantity'
@@ -7,8 +7,8 @@ import { LineQuantity, type LineQuantityProps } from './line-quantity'
 /** What can be changed on a line that is part of the offer. */
 export function LineActions(props: LineQuantityProps) {
   const { offerId, line } = props
-  const t = useWords(offerEditorWords)
-  const text = useFormat().text(line.text)
+  const { t, format } = useTexts(offerEditorWords)
+  const text = format.text(line.text)
   const run = useRun()
   const optional = line.optional === true
   return (

@@ -1,5 +1,5 @@
-import { Strip, StripCell, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Strip, StripCell } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { currentMonth } from '../../data/views/months/months'
 import { receiptOverview } from '../../data/views/receipts/receipts'
@@ -7,8 +7,8 @@ import { receiptsWords } from '../../receipts/receipts.i18n'
 
 /** What the receipts come to in each state, and in the month that is being worked on. */
 export function ReceiptsStrip({ world }: { readonly world: World }) {
-  const t = useWords(receiptsWords)
-  const { money, date, monthName } = useFormat()
+  const { t, format } = useTexts(receiptsWords)
+  const { money, date, monthName } = format
   const { read, check, missing, month } = receiptOverview(world, currentMonth(world))
   return (
     <Strip tight narrow="pairs" label={t('stripLabel')}>

@@ -1,6 +1,6 @@
-import { Notice, useWords } from '@kavold/ui'
+import { Notice } from '@kavold/ui'
 import type { Ref } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { ClientNameField } from '../../client-page/confirming'
 import type { Customer } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
@@ -18,9 +18,9 @@ interface OfferDecisionProps {
 
 /** Where the client decides. The place stays when the decision is taken, so that the focus finds the outcome in it. */
 export function OfferDecision({ ref, offer, customer, page }: OfferDecisionProps) {
-  const t = useWords(offerPageWords)
+  const { t, format } = useTexts(offerPageWords)
   const { firm } = page
-  const until = useFormat().date(offer.validUntil, 'long')
+  const until = format.date(offer.validUntil, 'long')
   return (
     <>
       {page.isDeciding && <ClientNameField confirming={page.confirming} />}

@@ -1,6 +1,6 @@
-import { Button, HoldButton, HoldHint, StampImprint, useWords } from '@kavold/ui'
+import { Button, HoldButton, HoldHint, StampImprint } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
-import { useFormat, useTexts } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import type { Month } from '../../data/records/months'
 import { adviserOf } from '../../data/records/people'
@@ -11,8 +11,8 @@ import type { MonthProps } from './month-props'
 
 /** The stamp that closes the month, and what it leaves. The place stays, so that the focus finds the imprint in it. */
 export function MonthClose({ month, state, world }: MonthProps) {
-  const t = useWords(monthWords)
-  const name = useFormat().month(month.id)
+  const { t, format } = useTexts(monthWords)
+  const name = format.month(month.id)
   const { isStamped, landing, stamp } = useStamp()
   const adviser = adviserOf(world)?.name
   const close = () =>

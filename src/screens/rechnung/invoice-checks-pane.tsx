@@ -1,5 +1,5 @@
 import { Panel, Plate, Plates, Sign, useOverlay, useWords, wholeCodes } from '@kavold/ui'
-import { useFormat, useTexts } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import { addresseeName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
@@ -21,11 +21,11 @@ interface InvoiceChecksProps {
 
 /** How the invoice on the sheet stands: what it needs or who stamped it, and what happened to it. */
 export function InvoiceChecksPane({ invoice, world }: InvoiceChecksProps) {
-  const t = useWords(invoiceScreenWords)
+  const { t, format } = useTexts(invoiceScreenWords)
   const trail = {
     people: world.people,
     me: usePerson(),
-    format: useFormat(),
+    format,
     thread: findThread(world.threads, 'invoice', invoice.id),
   }
   return (

@@ -1,5 +1,5 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { bankOverview } from '../../data/views/bank/bank'
 import { dueReminders } from '../../data/views/invoices/dunning'
@@ -46,8 +46,8 @@ export function InvoicesHead({ world, showsReminders, onReminders }: InvoicesHea
 }
 
 function useSummary(world: World): string {
-  const t = useWords(invoiceWords)
-  const { money } = useFormat()
+  const { t, format } = useTexts(invoiceWords)
+  const { money } = format
   const open = openInvoices(world).length
   const { suggested } = bankOverview(world)
   const { overdue } = invoiceOverview(world)

@@ -1,5 +1,5 @@
 import { Board, BoardHead, BoardMore, BoardRows, Row, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
@@ -31,7 +31,7 @@ export function WaitingOffers({ world }: { readonly world: World }) {
 }
 
 function WaitingOfferRow({ offer, world }: { readonly offer: Offer; readonly world: World }) {
-  const t = useWords(startWords)
+  const { t, format } = useTexts(startWords)
   const tOffers = useWords(offersWords)
   const news = clientNews(world, offer)
   const opened = news.asksIn || news.timesOpened > 0 ? clientNewsText(news, tOffers) : tOffers('signWaitByNone')
@@ -42,7 +42,7 @@ function WaitingOfferRow({ offer, world }: { readonly offer: Offer; readonly wor
       to={`/angebote?id=${offer.id}`}
       title={customerName(world, offer.customerId)}
       meta={t('waitMeta', { number: offer.number, opened })}
-      val={useFormat().money(offerSums(world, offer).grossCents)}
+      val={format.money(offerSums(world, offer).grossCents)}
     />
   )
 }

@@ -1,5 +1,5 @@
-import { Button, EffectList, MainHead, Panel, PlateNote, useWords } from '@kavold/ui'
-import { useFormat } from '../../blocks/format'
+import { Button, EffectList, MainHead, Panel, PlateNote } from '@kavold/ui'
+import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import { stampDate } from '../../data/values/dates'
 import { lastWorkingDayBefore } from '../../data/views/connections/connections'
@@ -10,7 +10,7 @@ import './verbindungen.css'
 
 /** What the workspace exchanges data with, and what holds for every connection. */
 export default function Verbindungen() {
-  const t = useWords(connectionWords)
+  const { t, format } = useTexts(connectionWords)
   const world = useWorld()
   const readUntil = lastWorkingDayBefore(stampDate(world.now))
   return (
@@ -34,7 +34,7 @@ export default function Verbindungen() {
             <p className="small">{t('disturbedText')}</p>
             <div className="actions">
               <Button sm to={`/teilweise?id=${readUntil}`}>
-                {t('disturbedLink', { date: useFormat().date(readUntil) })}
+                {t('disturbedLink', { date: format.date(readUntil) })}
               </Button>
             </div>
           </Panel>

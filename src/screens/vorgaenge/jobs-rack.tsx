@@ -1,6 +1,6 @@
 import { classNames, Link, useWords } from '@kavold/ui'
 import { useRef } from 'react'
-import { useFormat, useTexts } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useSearchId } from '../../browser/selection'
 import type { JobStage } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
@@ -15,14 +15,14 @@ import './jobs-rack.css'
 
 /** A column for each step, and the jobs as cards in it. All heads come first, so that they stand in one row. */
 export function JobsRack({ world }: { readonly world: World }) {
-  const t = useWords(jobsWords)
+  const { t, format } = useTexts(jobsWords)
   const { startOffer, moveTo } = useCardMoves()
   const { over, setOver, cardProps, laneProps } = useCarriedCard(moveTo)
   const rack = useRef<HTMLDivElement>(null)
   useFinger(rack, { onOver: setOver, onDrop: moveTo })
   const namedId = useSearchId('')
   const lanes = jobLanes(world)
-  const month = useFormat().monthName(world.archive.paidInMonth.month)
+  const month = format.monthName(world.archive.paidInMonth.month)
   return (
     <div className="steckwrap">
       <div ref={rack} className="steck pipe" role="group" aria-label={t('stripLabel')}>

@@ -15,7 +15,7 @@ import { NoteFrame, type NoteProps, useAnswerNote } from './note-frame'
 export function CustomerStateNote(props: NoteProps) {
   const { world, entry, refs } = props
   const { t, format } = useTexts(conversationWords)
-  const missingWords = useWords(errorWords)
+  const tError = useWords(errorWords)
   const answer = useAnswerNote(props)
   const { draft, money, unpaid } = customerMatters(world, refs)
   const [missing] = draft ? draftGaps(world, draft) : []
@@ -41,7 +41,7 @@ export function CustomerStateNote(props: NoteProps) {
                 date: money && format.date(money.line.date),
                 number: money?.invoice?.number,
               },
-              { missing: missing && missingWords(`what_${missing}`) },
+              { missing: missing && tError(`what_${missing}`) },
             )
       }
       quick={

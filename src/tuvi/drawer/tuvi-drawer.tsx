@@ -1,6 +1,6 @@
 import { Button, Drawer, PlateNote, StatusLight, useOverlay, useWords, WhoChip } from '@kavold/ui'
 import { useEffect } from 'react'
-import { useFormat } from '../../blocks/format'
+import { useTexts } from '../../blocks/format'
 import { useGo } from '../../browser/links'
 import { useScreen } from '../../browser/place'
 import { useSearchId } from '../../browser/selection'
@@ -29,9 +29,9 @@ const fieldId = 'tuvi-drawer-ask'
 
 /** The assistant beside the current screen: where the person is, what is ready, and what can be asked. */
 export function TuviDrawer() {
-  const t = useWords(askWords)
+  const { t, format } = useTexts(askWords)
   const titles = useWords(titleWords)
-  const { lang } = useFormat()
+  const { lang } = format
   const { close } = useOverlay()
   const navigate = useGo()
   const world = useWorld()

@@ -62,7 +62,7 @@ export function CustomerThreadPane({ thread, world, customer }: PaneProps & Cust
 
 function CustomerSign({ world, customer }: CustomerProps) {
   const { t, format } = useTexts(conversationWords)
-  const missingWords = useWords(errorWords)
+  const tError = useWords(errorWords)
   const [draft] = invoiceDrafts(world, customer.id)
   const unpaid = unpaidInvoices(world, customer.id)
   if (draft) {
@@ -73,7 +73,7 @@ function CustomerSign({ world, customer }: CustomerProps) {
         sm
         s="wait"
         word={t(draft.kind === 'deposit' ? 'signCustomerDraft' : 'signCustomerInvoice')}
-        by={t('signCustomerDraftBy', { gross, missing: gap ? missingWords(`what_${gap}`) : t('readyToIssue') })}
+        by={t('signCustomerDraftBy', { gross, missing: gap ? tError(`what_${gap}`) : t('readyToIssue') })}
       />
     )
   }
