@@ -48,3 +48,15 @@ test('keeps the list when the pane beside it is out of reach, and asks for it ag
   await inspector.getByRole('button', { name: 'Try again' }).click()
   await expect(inspector.getByRole('heading', { level: 2 })).toContainText('Café Marlene')
 })
+
+test('leads through the three steps of the set-up', async ({ page }) => {
+  await page.goto('/einrichten?lang=en')
+  await page.getByRole('button', { name: 'Next' }).click()
+  await expect(page).toHaveURL(/\/vorlagen/)
+  await expect(page.getByRole('list', { name: 'Steps' }).getByRole('listitem').nth(1)).toHaveAttribute(
+    'aria-current',
+    'step',
+  )
+  await page.getByRole('button', { name: 'Go on to the first offer' }).click()
+  await expect(page).toHaveURL(/\/angebote/)
+})

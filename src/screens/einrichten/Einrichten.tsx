@@ -2,6 +2,7 @@ import { Button, Icon, MainHead, Packs, useToast, useWords, Wordmark } from '@ka
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
+import { SetupSteps, useSetupProgress } from '../../blocks/setup-steps'
 import { useGo } from '../../browser/links'
 import { useRun, useWorld } from '../../data/react'
 import { PlainShell } from '../../shell/plain-shell'
@@ -26,13 +27,7 @@ export default function Einrichten() {
             {t('later')}
           </Button>
         </div>
-        <ol className="stepper" aria-label={t('stepsLabel')}>
-          <li className="is-on" aria-current="step">
-            {t('step1')}
-          </li>
-          <li>{t('step2')}</li>
-          <li>{t('step3')}</li>
-        </ol>
+        <SetupSteps current={1} />
         <MainHead
           look="saves"
           title={t('title')}
@@ -86,10 +81,15 @@ function useNext() {
   const run = useRun()
   const toast = useToast()
   const go = useGo()
+  const [, setUnderway] = useSetupProgress()
+  const goOn = () => {
+    setUnderway(() => true)
+    go({ to: '/vorlagen' })
+  }
   return async (size: typeof workspace.size, templateId: string) => {
     if (size === workspace.size && templateId === workspace.template) {
       toast(t('appliedSame'))
-      go({ to: '/vorlagen' })
+      goOn()
       return
     }
     const { id: template } = templateById(templateId)
@@ -97,6 +97,6 @@ function useNext() {
     const applied = await run(({ commands }) => commands.setup.apply({ size, template }), {
       say: t('applied', { template: t(`tpl_${template}`), size: sizeWord }),
     })
-    if (applied) go({ to: '/vorlagen' })
+    if (applied) goOn()
   }
 }

@@ -4,10 +4,6 @@ import { defineWords } from '@kavold/ui/core'
 export const setupWords = defineWords({
   en: {
     later: 'Set up later',
-    stepsLabel: 'Steps',
-    step1: 'Template',
-    step2: 'Letterhead and account',
-    step3: 'First offer',
     title: 'How do you work?',
     sub: 'The template shows words, prices and document texts that suit your trade. It can be changed later without a sent offer or an issued invoice changing. Three steps, five minutes.',
     next: 'Next',
@@ -61,10 +57,6 @@ export const setupWords = defineWords({
   },
   de: {
     later: 'Später einrichten',
-    stepsLabel: 'Schritte',
-    step1: 'Vorlage',
-    step2: 'Briefpapier und Konto',
-    step3: 'Erstes Angebot',
     title: 'Wie arbeitest du?',
     sub: 'Die Vorlage zeigt Wörter, Preise und Texte, die zu deinem Gewerk passen. Du kannst sie später ändern; Gesendetes und Ausgestelltes bleibt, wie es ist. Drei Schritte, fünf Minuten.',
     next: 'Weiter',
@@ -118,10 +110,6 @@ export const setupWords = defineWords({
   },
   tr: {
     later: 'Daha sonra kurun',
-    stepsLabel: 'Adımlar',
-    step1: 'Şablon',
-    step2: 'Antet ve hesap',
-    step3: 'İlk teklif',
     title: 'Nasıl çalışıyorsunuz?',
     sub: 'Şablon, işinize uyan sözcükleri, fiyatları ve doküman metinlerini gösterir. Sonradan değiştirebilirsiniz; gönderilmiş teklifler ve kesilmiş faturalar değişmez. Üç adım, beş dakika.',
     next: 'Devam edin',

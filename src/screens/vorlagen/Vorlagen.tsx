@@ -1,6 +1,7 @@
 import { Button, type Language, MainHead, Notice, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { DiscardEdits } from '../../blocks/discard-edits'
+import { SecondSetupStep } from '../../blocks/setup-steps'
 import { useWorld } from '../../data/react'
 import { ownerOf } from '../../data/records/people'
 import { Work } from '../../shell/work'
@@ -43,6 +44,7 @@ export default function Vorlagen() {
         }
       />
       <div className="stack">
+        <SecondSetupStep />
         {!isOwner && (
           <Notice quiet title={t('notOwnerTitle')}>
             <p>{t('notOwnerText', { owner: ownerOf(world)?.name })}</p>
