@@ -1,5 +1,6 @@
-import { type Props, wholeCodes } from '@kavold/ui'
+import { fillWithNodes, type Props, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
+import { LetterText } from './letter-text'
 import type { DocHandle } from './sheet/use-doc'
 
 type MailPreviewProps = Props<{
@@ -9,11 +10,13 @@ type MailPreviewProps = Props<{
   doc: DocHandle
   subject: string
   foot?: ReactNode
-  children: ReactNode
+  /** The text, which may have places for `nodes`. */
+  children: string
+  nodes?: Readonly<Record<string, ReactNode>>
 }>
 
 /** A mail as the client will read it, inside a dialog that sends it. */
-export function MailPreview({ envelope, doc: { lang }, subject, foot, children }: MailPreviewProps) {
+export function MailPreview({ envelope, doc: { lang }, subject, foot, children, nodes }: MailPreviewProps) {
   return (
     <div className="sheet" data-decision="">
       <p className="from">
@@ -22,7 +25,9 @@ export function MailPreview({ envelope, doc: { lang }, subject, foot, children }
         ))}
       </p>
       <h3 lang={lang}>{wholeCodes(subject)}</h3>
-      <blockquote lang={lang}>{wholeCodes(children)}</blockquote>
+      <blockquote lang={lang}>
+        <LetterText text={children} fill={nodes && ((line) => fillWithNodes(line, nodes))} />
+      </blockquote>
       {foot && (
         <p className="foot" lang={lang}>
           {foot}

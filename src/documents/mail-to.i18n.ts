@@ -4,6 +4,7 @@ import { defineWords } from '@kavold/ui/core'
 export const mailToWords = defineWords({
   en: {
     to: 'To: {address}',
+    from: 'From: {name}, {address}',
     toNobody: 'To: no e-mail address.',
     addAddress: 'Add the address',
     passOn: '{name} has no e-mail address. Pass on the link or the PDF yourself.',
@@ -13,6 +14,7 @@ export const mailToWords = defineWords({
   },
   de: {
     to: 'An: {address}',
+    from: 'Von: {name}, {address}',
     toNobody: 'An: keine E-Mail-Adresse.',
     addAddress: 'Adresse ergänzen',
     passOn: 'Zu {name} gibt es keine E-Mail-Adresse. Gib den Link oder das PDF selbst weiter.',
@@ -22,6 +24,7 @@ export const mailToWords = defineWords({
   },
   tr: {
     to: 'Alıcı: {address}',
+    from: 'Gönderen: {name}, {address}',
     toNobody: 'Alıcı: e-posta adresi yok.',
     addAddress: 'Adresi ekleyin',
     passOn: 'E-posta adresi yok: {name}. Bağlantıyı veya PDF’yi kendiniz iletin.',

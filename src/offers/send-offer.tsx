@@ -2,7 +2,6 @@ import {
   Button,
   Dialog,
   DialogHead,
-  fillWithNodes,
   Link,
   Overlay,
   Plate,
@@ -180,15 +179,16 @@ function OfferMail({ world, offer, customer, recipient, version }: MailProps) {
           {doc.t('mailOfferAttachment', { number, until })} <span className="mono">{productHosts.parvi}/b/…</span>
         </>
       }
-    >
-      {fillWithNodes(doc.t(body), {
+      nodes={{
         greeting: formalSalutation(customer, doc.lang, recipient.name),
         about: isUntitled(offer) ? '' : doc.t('mailOfferAbout', { title: doc.format.text(offer.title) }),
         gross: <b>{doc.format.money(sums.grossCents)}</b>,
         net: doc.format.money(sums.netCents),
         until,
         owner: ownerOf(world)?.name,
-      })}
+      }}
+    >
+      {doc.t(body)}
     </MailPreview>
   )
 }

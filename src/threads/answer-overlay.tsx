@@ -16,6 +16,7 @@ import { useTexts } from '../blocks/format'
 import { useRun, useWorld } from '../data/react'
 import type { World } from '../data/records/world'
 import { replyCustomerId, standsOnPage } from '../data/views/threads/reply-recipient'
+import { LetterText } from '../documents/letter-text'
 import { MailTo } from '../documents/mail-to'
 import { mailToWords } from '../documents/mail-to.i18n'
 import { SendButton } from '../documents/send-button'
@@ -92,7 +93,9 @@ function DraftText({ doc, draft }: Pick<ReplyProps, 'doc'> & { readonly draft: R
       template={t('templateLine', { name: t(templates[draft.kind]) })}
       foot={t('draftFoot')}
     >
-      <p lang={doc.lang}>{fillFigures(template, figures, values)}</p>
+      <p lang={doc.lang}>
+        <LetterText text={template} fill={(line) => fillFigures(line, figures, values)} />
+      </p>
     </ReminderDraft>
   )
 }

@@ -2,6 +2,7 @@ import type { Props } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import type { DocumentLook } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
+import { LetterText } from '../letter-text'
 import { DocFoot, DocHead, DocMeta, type MetaRow, Paper } from './sheet-parts'
 import type { DocHandle } from './use-doc'
 
@@ -29,7 +30,9 @@ export function LetterSheet({ world, doc, look, address, meta, subject, children
       <h2>
         <span>{subject}</span>
       </h2>
-      <p>{children}</p>
+      <p>
+        <LetterText text={children} />
+      </p>
       <DocFoot world={world} doc={doc} />
     </Paper>
   )

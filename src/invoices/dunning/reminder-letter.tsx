@@ -8,6 +8,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import type { DunningLetter } from '../../data/views/invoices/dunning'
 import { callFirstUntil, daysSinceReminder, letterInRun, letterStand } from '../../data/views/invoices/dunning-letters'
+import { LetterText } from '../../documents/letter-text'
 import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
@@ -66,7 +67,12 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
         template={t('letterTemplate', { template: t(`template_${reminder.step}`) })}
         foot={<LetterFoot letter={letter} world={world} />}
       >
-        <p lang={doc.lang}>{letterBody(reminderTemplate(doc, context, reminder), context)}</p>
+        <p lang={doc.lang}>
+          <LetterText
+            text={withGreeting(reminderTemplate(doc, context, reminder), context)}
+            fill={(line) => fillFigures(line, { ...context.fields, name: context.name }, { owner: context.owner })}
+          />
+        </p>
       </ReminderDraft>
       <div className="actions">
         <Button sm onClick={() => open('ov-mahn')}>
@@ -79,15 +85,11 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
   )
 }
 
-/** The letter with all that comes from the invoice set apart, the name in the greeting too. */
-function letterBody(template: string, { greeting, name, owner, fields }: ReminderLetterContext) {
+/** The name in the greeting is set apart too, as all that comes from the invoice. */
+function withGreeting(template: string, { greeting, name }: ReminderLetterContext) {
   const at = name === '' ? -1 : greeting.lastIndexOf(name)
   const opening = at < 0 ? greeting : `${greeting.slice(0, at)}{name}${greeting.slice(at + name.length)}`
-  return fillFigures(
-    template.replace('{greeting}', () => opening),
-    { ...fields, name },
-    { owner },
-  )
+  return template.replace('{greeting}', () => opening)
 }
 
 interface LetterProps {

@@ -6,6 +6,7 @@ import { adviserOf, ownerOf, type Person } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { type MonthState, monthState } from '../../data/views/months/months'
 import { MailPreview } from '../../documents/mail-preview'
+import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { monthWords } from './month.i18n'
 
@@ -67,6 +68,7 @@ function PackageDialog({ world, state, adviser }: PackageProps) {
 
 function PackageMail({ world, state, adviser }: PackageProps) {
   const t = useWords(monthWords)
+  const mailT = useWords(mailToWords)
   const doc = useDoc(world)
   const { workspace } = world
   const { invoiceCount, receiptCount } = state.sums
@@ -75,7 +77,7 @@ function PackageMail({ world, state, adviser }: PackageProps) {
     <MailPreview
       envelope={[
         t('handTo', { who: [adviser.name, adviser.guest?.organisation].filter(Boolean).join(', ') }),
-        workspace.firm.email,
+        mailT('from', { name: workspace.name, address: workspace.firm.email }),
       ]}
       doc={doc}
       subject={doc.t('mailMonthSubject', { month })}

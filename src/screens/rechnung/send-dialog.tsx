@@ -1,14 +1,4 @@
-import {
-  Button,
-  Dialog,
-  DialogHead,
-  fillWithNodes,
-  Overlay,
-  productHosts,
-  useOverlay,
-  useWords,
-  wholeCodes,
-} from '@kavold/ui'
+import { Button, Dialog, DialogHead, Overlay, productHosts, useOverlay, useWords, wholeCodes } from '@kavold/ui'
 import { useRun } from '../../data/react'
 import { type Customer, mailRecipient, type Recipient } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
@@ -84,15 +74,16 @@ function InvoiceMail({ invoice, customer, recipient, world }: SendInvoiceProps &
           {doc.t('mailInvoiceAttachment', { number })} <span className="mono">{productHosts.parvi}/r/…</span>
         </>
       }
-    >
-      {fillWithNodes(namingTheRest(doc, doc.t('mailInvoiceBody'), invoice.received !== undefined), {
+      nodes={{
         greeting: formalSalutation(customer, doc.lang, recipient.name),
         number: wholeCodes(number),
         gross: <b>{doc.format.money(invoiceSums(world, invoice).grossCents)}</b>,
         rest: <b>{doc.format.money(amountDue(invoice))}</b>,
         due: dueOn && doc.format.date(dueOn, 'numeric'),
         owner: ownerOf(world)?.name,
-      })}
+      }}
+    >
+      {namingTheRest(doc, doc.t('mailInvoiceBody'), invoice.received !== undefined)}
     </MailPreview>
   )
 }
