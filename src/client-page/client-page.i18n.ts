@@ -26,6 +26,7 @@ export const clientPageWords = defineWords({
     nameLabel: 'Your name',
     chooseFirst: 'Choose a line first',
     hold: 'Confirm the offer, {gross}',
+    confirmedSaid: 'Confirmed. {firm} has your confirmation.',
   },
   de: {
     from: '{firm}, {place}',
@@ -51,6 +52,7 @@ export const clientPageWords = defineWords({
     nameLabel: 'Ihr Name',
     chooseFirst: 'Wählen Sie zuerst eine Position',
     hold: 'Angebot bestätigen, {gross}',
+    confirmedSaid: 'Bestätigt. {firm} hat Ihre Bestätigung.',
   },
   tr: {
     from: '{firm}, {place}',
@@ -76,5 +78,6 @@ export const clientPageWords = defineWords({
     nameLabel: 'Adınız',
     chooseFirst: 'Önce bir kalem seçin',
     hold: 'Teklifi onaylayın, {gross}',
+    confirmedSaid: 'Onaylandı. Onayınız {firm} firmasına ulaştı.',
   },
 })

@@ -1,7 +1,7 @@
 import { HoldButton, useWords } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { createKept, useKept } from '../blocks/kept'
-import { type Start, useStamp } from '../data/react'
+import { type Start, useStamp, useWorld } from '../data/react'
 import { tidy } from '../data/values/tidy'
 import type { ClientOffer } from '../data/views/offers/client-offers'
 import { clientPageWords } from './client-page.i18n'
@@ -9,12 +9,9 @@ import { clientPageWords } from './client-page.i18n'
 const keptName = createKept<string | undefined>(undefined)
 
 /** A client types a name and stamps. The command gets the name, or the known one where the field is blank. */
-export function useConfirming<T>(
-  offerId: string,
-  knownName: string,
-  command: (name: string) => Start<T>,
-  said?: string,
-) {
+export function useConfirming<T>(offerId: string, knownName: string, command: (name: string) => Start<T>) {
+  const t = useWords(clientPageWords)
+  const firm = useWorld((world) => world.workspace.name)
   const { isStamped, landing, stamp } = useStamp()
   const [name = knownName, changeName] = useKept(keptName, offerId)
   const signer = tidy(name) || knownName
@@ -25,7 +22,7 @@ export function useConfirming<T>(
     /** A stamp without a name would prove nothing, and one is enough. */
     canStamp: !isStamped && signer !== '',
     landing,
-    stamp: () => stamp(command(signer), said === undefined ? {} : { say: said }),
+    stamp: () => stamp(command(signer), { say: t('confirmedSaid', { firm }) }),
   }
 }
 

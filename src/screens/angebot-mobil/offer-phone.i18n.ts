@@ -40,6 +40,7 @@ export const offerPhoneWords = defineWords({
     positions: 'Lines of the offer',
     sumsNote:
       'The hatched lines are proposals and count only when you take them over. The code counts in whole cents, rounded once for each line.',
+    sumsNoteTaken: 'The code counts in whole cents, rounded once for each line.',
 
     // Confirming on site
     onSite: 'Let the client confirm here',
@@ -108,6 +109,7 @@ export const offerPhoneWords = defineWords({
     positions: 'Positionen des Angebots',
     sumsNote:
       'Die schraffierten Positionen sind Vorschläge und zählen erst, wenn du sie übernimmst. Das Programm rechnet in ganzen Cent, einmal je Position gerundet.',
+    sumsNoteTaken: 'Das Programm rechnet in ganzen Cent, einmal je Position gerundet.',
 
     // Confirming on site
     onSite: 'Hier bestätigen lassen',
@@ -174,6 +176,7 @@ export const offerPhoneWords = defineWords({
     positions: 'Teklifin kalemleri',
     sumsNote:
       'Taralı kalemler öneridir ve ancak siz aktarınca sayılır. Program tam sentlerle hesaplar, her kalemde bir kez yuvarlar.',
+    sumsNoteTaken: 'Program tam sentlerle hesaplar, her kalemde bir kez yuvarlar.',
 
     // Confirming on site
     onSite: 'Müşteri burada onaylasın',

@@ -44,7 +44,7 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
         positionsLabel={t('positions')}
         suggestions={isDraft ? suggestionActions : undefined}
       />
-      {isDraft && !isEmpty && <p className="small muted">{t('sumsNote')}</p>}
+      {isDraft && !isEmpty && <p className="small muted">{t(pending > 0 ? 'sumsNote' : 'sumsNoteTaken')}</p>}
       {!isEmpty && <OnSite world={world} offer={offer} pending={pending} />}
       {!isDraft && (
         <div className="actions">

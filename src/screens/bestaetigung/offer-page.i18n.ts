@@ -65,7 +65,6 @@ export const offerPageWords = defineWords({
     evidenceNote:
       'Your confirmation is stored with your name, the time, the version of the offer and the link code (evidence class B).',
     evidenceCopy: 'You get a copy by e-mail.',
-    confirmedSaid: 'Confirmed. {firm} has your confirmation.',
     declinedSaid: 'Your refusal has arrived. {firm} reads your reason.',
 
     // After the decision
@@ -150,7 +149,6 @@ export const offerPageWords = defineWords({
     evidenceNote:
       'Ihre Bestätigung wird mit Name, Zeit, Version des Angebots und Link-Code gespeichert (Nachweisklasse B).',
     evidenceCopy: 'Sie bekommen eine Kopie per E-Mail.',
-    confirmedSaid: 'Bestätigt. {firm} hat Ihre Bestätigung.',
     declinedSaid: 'Ihre Ablehnung ist angekommen. {firm} liest Ihren Grund.',
 
     // After the decision
@@ -235,7 +233,6 @@ export const offerPageWords = defineWords({
     evidenceNote:
       'Onayınız; adınız, saat, teklifin sürümü ve bağlantının koduyla birlikte kaydedilir (kanıt sınıfı B).',
     evidenceCopy: 'Bir kopyasını e-postayla alırsınız.',
-    confirmedSaid: 'Onaylandı. Onayınız {firm} firmasına ulaştı.',
     declinedSaid: 'Ret yanıtınız ulaştı. {firm} gerekçenizi okur.',
 
     // After the decision

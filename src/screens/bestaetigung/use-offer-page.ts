@@ -45,7 +45,6 @@ export function useOfferPage(world: World, offer: Offer): OfferPage {
     (name) =>
       ({ commands }) =>
         commands.offers.confirm(offer.id, name, [...picked]),
-    t('confirmedSaid', { firm }),
   )
 
   return {
