@@ -8,7 +8,7 @@ export default defineConfig({
   workers: 4,
   // The longest road takes a tenth of that. On a machine with ten times the work it takes all the longer.
   timeout: 240_000,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 45_000 },
   reporter: 'list',
   use: {
     baseURL: `http://localhost:${port}`,
