@@ -1,5 +1,5 @@
 import type { CivilDate, Stamp } from '../values/dates'
-import { type Text3, text3Equal } from '../values/text3'
+import { type Text3, text3, text3Equal } from '../values/text3'
 import type { DocumentLine, TrailEntry } from './lines'
 import { draftTitles } from './vocabulary'
 import type { DocumentLook } from './workspace'
@@ -73,9 +73,13 @@ export interface Invoice {
   readonly follow?: boolean
 }
 
-/** What the invoice is for. One that is only called an invoice says it below its title. */
-export const invoiceSubject = ({ title, subtitle }: Invoice): Text3 =>
-  subtitle && text3Equal(title, draftTitles.invoice) ? subtitle : title
+/** What the invoice is for. One that is only called an invoice says it below its title, as a deposit does of its order. */
+export function invoiceSubject({ title, subtitle }: Invoice): Text3 {
+  if (!subtitle) return title
+  if (text3Equal(title, draftTitles.invoice)) return subtitle
+  if (!text3Equal(title, draftTitles.deposit)) return title
+  return text3(`${title.de}, ${subtitle.de}`, `${title.en}, ${subtitle.en}`, `${title.tr}, ${subtitle.tr}`)
+}
 
 /** Nobody owes anything for it any more: it was paid or taken back. */
 export const isSettled = ({ paid, state }: Invoice): boolean => paid !== undefined || state === 'cancelled'

@@ -22,6 +22,7 @@ import {
   earliestTrendYear,
   leadingOffers,
   matchesCustomerSearch,
+  owesInTime,
 } from '../../data/views/customers/ledger'
 import { openReceivablesCents } from '../../data/views/invoices/invoices'
 import { invoiceCellText } from './invoice-cell-text'
@@ -39,6 +40,7 @@ export function CustomersBoard({ world, selectedId, onSelect }: CustomersBoardPr
   const customers = customersInLedgerOrder(world)
   const found = customers.filter(({ customer }) => matchesCustomerSearch(customer, query.trim()))
   const year = earliestTrendYear(world)
+  const words = { ...legendWords, ...(customers.some(owesInTime) && { none: 'lightInTime' as const }) }
   return (
     <>
       <Board>
@@ -71,7 +73,7 @@ export function CustomersBoard({ world, selectedId, onSelect }: CustomersBoardPr
           )}
         </LongLedger>
       </Board>
-      <Legend label={t('legendLabel')} items={customerLights.map((s) => ({ s, word: t(legendWords[s]) }))} />
+      <Legend label={t('legendLabel')} items={customerLights.map((s) => ({ s, word: t(words[s]) }))} />
     </>
   )
 }
@@ -133,7 +135,7 @@ const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelec
   return (
     <LedgerRow
       s={light}
-      word={t(lightWords[light])}
+      word={t(owesInTime(facts) ? 'lightInTime' : lightWords[light])}
       name={customer.name}
       about={`${mainContactText(customer, format)}${objectText(customer, t)}${paidBy}`}
       selected={selected}

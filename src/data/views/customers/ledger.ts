@@ -83,6 +83,10 @@ export function customerFacts(world: World, customer: Customer): CustomerFacts {
   return { customer: withPaidSince(world, customer), light, invoices, offers }
 }
 
+/** Nothing presses, yet an invoice is still open. */
+export const owesInTime = ({ light, invoices }: CustomerFacts): boolean =>
+  light === 'none' && invoices.outstandingCents > 0
+
 /** The offers that a customer's row has room to name, and what they come to. */
 export function leadingOffers(offers: readonly OfferGroup[]) {
   const named = offers.slice(0, 2)
