@@ -18,6 +18,7 @@ export const overlayRegistry: ReadonlyMap<OverlayId, LaterComponent<object>> = n
   ['ov-tuvi', loadLater(() => import('../overlays/tuvi-overlay'), 'TuviOverlay')],
   ['ov-match', loadLater(match, 'MatchOverlay')],
   ['ov-split', loadLater(match, 'SplitOverlay')],
+  ['ov-new-offer', loadLater(() => import('../offers/new-offer'), 'NewOfferOverlay')],
   ['ov-antwort', loadLater(() => import('../threads/answer-overlay'), 'AnswerOverlay')],
   ['ov-kunde-details', loadLater(() => import('../customers/customer-details'), 'CustomerDetailsOverlay')],
   ['ov-why', loadLater(simple, 'WhyOverlay')],

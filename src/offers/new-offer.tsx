@@ -1,12 +1,14 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
+import { emptyFields } from '../blocks/missing'
 import { useEdits } from '../blocks/use-edits'
 import { useGo } from '../browser/links'
 import { CustomerField } from '../customers/customer-field'
 import { useRun, useWorld } from '../data/react'
 import { text3Same } from '../data/values/text3'
 import { tidy } from '../data/values/tidy'
+import { offersNewestFirst } from '../data/views/offers/offer-list'
 import { offersWords } from './offers.i18n'
 
 declare module '@kavold/ui/core' {
@@ -17,14 +19,15 @@ declare module '@kavold/ui/core' {
 
 const keptTyped = createKept<{ readonly customer: string; readonly title: string } | undefined>(undefined)
 
-/** Asks whom a new offer is for, and opens the draft. `proposed` is the customer that is chosen at first. */
-export function NewOfferOverlay({ proposed }: { readonly proposed?: string | undefined }) {
+/** Asks whom a new offer is for, and opens the draft. */
+export function NewOfferOverlay() {
   const t = useWords(offersWords)
   const { close } = useOverlay()
   const run = useRun()
   const go = useGo()
   const all = useWorld((world) => world.customers)
-  const untyped = { customer: proposed ?? all.keys().next().value ?? '', title: '' }
+  const newest = useWorld((world) => offersNewestFirst(world)[0])
+  const untyped = { customer: newest?.customerId ?? all.keys().next().value ?? '', title: '' }
   const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
   // The chosen one may be gone, as after an undo.
   const customer = all.has(typed.customer) ? typed.customer : untyped.customer
@@ -46,6 +49,7 @@ export function NewOfferOverlay({ proposed }: { readonly proposed?: string | und
         sub={t('createSub')}
         submit={t('createAction')}
         cancel={t('cancel')}
+        missing={emptyFields({ [t('filter')]: customer })}
         onSubmit={create}
       >
         <CustomerField

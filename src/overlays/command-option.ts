@@ -8,7 +8,7 @@ import type { systemOverlayWords } from './system.i18n'
 
 /** An entry of the palette leads to a screen or opens another overlay. */
 export type CommandOption = BarOption &
-  ({ readonly to: Path; readonly search?: Search } | { readonly overlay: 'ov-sample' })
+  ({ readonly to: Path; readonly search?: Search } | { readonly overlay: 'ov-sample' | 'ov-new-offer' })
 
 /** What every entry is made of. */
 export interface Setting {

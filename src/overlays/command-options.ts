@@ -105,7 +105,7 @@ function actions(setting: Setting, match: BankLine | undefined): readonly Comman
       title: t('actOffer'),
       sub: t('actOfferSub', { number: documentNumber(numberingFor(numbering.offer, today)) }),
       preview: t('actOfferPreview'),
-      to: '/angebot',
+      overlay: 'ov-new-offer',
     },
     {
       ...action,

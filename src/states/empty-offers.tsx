@@ -3,7 +3,6 @@ import { FactList } from '../blocks/fact-list'
 import { SpecimenLine } from '../blocks/specimen'
 import { titleWords } from '../browser/titles.i18n'
 import { useWorld } from '../data/react'
-import { NewOfferOverlay } from '../offers/new-offer'
 import { SampleBoard } from './empty-board'
 import { leerWords } from './leer.i18n'
 
@@ -54,27 +53,15 @@ function StepChip({ done }: { readonly done: boolean }) {
   )
 }
 
-/** Without an offer the editor has nothing to show, so the first one begins with its customer. */
+/** An offer begins with its customer. */
 function WriteFirst() {
   const t = useWords(leerWords)
   const { open } = useOverlay()
-  const asksCustomer = useWorld((world) => world.offers.size === 0 && world.customers.size > 0)
-  if (!asksCustomer)
-    return (
-      <div className="actions">
-        <Button kind="primary" icon="plus" to="/angebot">
-          {t('write')}
-        </Button>
-      </div>
-    )
   return (
-    <>
-      <div className="actions">
-        <Button kind="primary" icon="plus" onClick={() => open('ov-new-offer')}>
-          {t('write')}
-        </Button>
-      </div>
-      <NewOfferOverlay />
-    </>
+    <div className="actions">
+      <Button kind="primary" icon="plus" onClick={() => open('ov-new-offer')}>
+        {t('write')}
+      </Button>
+    </div>
   )
 }

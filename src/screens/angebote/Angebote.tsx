@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { offersNewestFirst } from '../../data/views/offers/offer-list'
-import { NewOfferOverlay } from '../../offers/new-offer'
 import { offersWords } from '../../offers/offers.i18n'
 import { OfferPane } from '../../offers/panes/offer-pane'
 import { Work } from '../../shell/work'
@@ -65,7 +64,6 @@ function OffersList() {
           ]}
         />
       </div>
-      <NewOfferOverlay proposed={customers[0]} />
     </Work>
   )
 }
