@@ -1,8 +1,9 @@
 import type { IconName, Light, Translator } from '@kavold/ui'
 import { dayLabel, type Format } from '../blocks/format'
 import type { BankLine } from '../data/records/bank'
+import { wasReminderHandedOver } from '../data/records/customers'
 import type { Invoice, InvoiceKind, ReminderStep } from '../data/records/invoices'
-import { wasHandedOver, wasReminderHandedOver } from '../data/records/lines'
+import { wasHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
 import { type CivilDate, daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
@@ -104,14 +105,14 @@ export const describeInvoiceState = (
 export const partLine = (invoice: Invoice, t: InvoiceTranslator, format: Format): string =>
   t('linePart', { received: format.money(invoice.received?.cents ?? 0), rest: format.money(amountDue(invoice)) })
 
-function letterLine({ invoice, t, format }: Asked): string {
+function letterLine({ world, invoice, t, format }: Asked): string {
   const prepared = preparedReminder(invoice)
   if (prepared) return t('stepAsDraft', { step: stepWord(t, prepared.step) })
   if (invoice.received) return partLine(invoice, t, format)
   const sent = lastSentReminder(invoice)
   if (!sent) return ''
   const told = { step: stepWord(t, sent.step), date: format.date(stampDate(sent.sentAt)) }
-  return t(wasReminderHandedOver(invoice, sent.step) ? 'stepHandedOver' : 'stepSent', told)
+  return t(wasReminderHandedOver(world, invoice, sent.sentAt) ? 'stepHandedOver' : 'stepSent', told)
 }
 
 function openText({ world, invoice, t, format }: Asked): InvoiceStateText {

@@ -106,6 +106,13 @@ export function mailRecipient(
   return { name: contact?.name ?? customer?.name ?? '', email: contact?.email ?? '' }
 }
 
+/** A reminder of that time reached the client by hand: there was no address to mail it to. */
+export const wasReminderHandedOver = (
+  { customers }: { readonly customers: ReadonlyMap<string, Customer> },
+  invoice: { readonly customerId: string; readonly contactId?: string },
+  sentAt: Stamp,
+): boolean => mailRecipient(customers, invoice, sentAt).email === ''
+
 /** The contact to write to: the named one if there is an address, else the first who has one. */
 export function mailContact(customer: Customer, contactId?: string): Contact | undefined {
   const named = customer.contacts.find((contact) => contact.id === contactId)

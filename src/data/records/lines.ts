@@ -111,10 +111,6 @@ export interface TrailEntry {
 export const lastSending = (trail: readonly TrailEntry[]): TrailFacts | undefined =>
   trail.findLast(({ kind }) => kind === 'sent')?.facts
 
-/** The client got the reminder from a person: there was no address to mail it to. */
-export const wasReminderHandedOver = ({ trail }: { readonly trail: readonly TrailEntry[] }, step: string): boolean =>
-  trail.some(({ kind, facts }) => kind === 'reminderSent' && facts?.step === step && facts.address === '')
-
-/** The same of the document itself. */
+/** The client got the document from a person: there was no address to mail it to. */
 export const wasHandedOver = ({ trail }: { readonly trail: readonly TrailEntry[] }): boolean =>
   lastSending(trail)?.address === ''

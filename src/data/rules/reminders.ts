@@ -1,4 +1,3 @@
-import { mailRecipient } from '../records/customers'
 import type { Invoice, Reminder } from '../records/invoices'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
@@ -23,11 +22,9 @@ export function sendReminders(ctx: TransactionContext, by: string, invoiceIds: r
     const invoice = requireRecord(invoices, id, 'invoice')
     const reminder = preparedReminder(invoice)
     if (!reminder || !reminderWanted(invoice, reminder, today)) continue
-    const byHand = mailRecipient(ctx.world.customers, invoice).email === ''
-    const facts = { step: reminder.step, preview: by, ...(byHand && { address: '' }) }
     ctx.set('invoices', {
       ...withReminder(invoice, reminder, { ...reminder, state: 'sent', sentAt: ctx.now, sentBy: by }),
-      trail: [...invoice.trail, { at: ctx.now, kind: 'reminderSent', by, facts }],
+      trail: [...invoice.trail, { at: ctx.now, kind: 'reminderSent', by, facts: { step: reminder.step, preview: by } }],
     })
     sent += 1
   }

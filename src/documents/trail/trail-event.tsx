@@ -4,6 +4,7 @@ import type { Format } from '../../blocks/format'
 import type { TrailEntry, TrailFacts, TrailKind } from '../../data/records/lines'
 import type { Person } from '../../data/records/people'
 import type { Thread } from '../../data/records/threads'
+import type { Stamp } from '../../data/values/dates'
 import type { Text3 } from '../../data/values/text3'
 import type { trailWords } from './trail.i18n'
 
@@ -14,6 +15,8 @@ export interface TrailContext {
   readonly format: Format
   /** The conversation about the document, if there is one. */
   readonly thread?: Thread | undefined
+  /** Of an invoice: whether a reminder of that time went out without a mail. */
+  readonly remindedByHand?: (at: Stamp) => boolean
 }
 
 export interface TrailEventText {
@@ -36,6 +39,7 @@ interface Told {
   readonly isMe: boolean
   readonly text: (fact: Text3 | undefined) => string
   readonly thread: Thread | undefined
+  readonly remindedByHand: boolean
 }
 
 const stepKeys = { first: 'stepFirst', second: 'stepSecond' } as const
@@ -136,7 +140,7 @@ const events = {
   }),
   reminderSent: (told) => ({
     s: 'ok',
-    title: told.t(told.facts.address === '' ? 'reminderHandedOver' : 'reminderSent', { step: stepWord(told) }),
+    title: told.t(told.remindedByHand ? 'reminderHandedOver' : 'reminderSent', { step: stepWord(told) }),
     body: told.t('reminderSentBody', { by: told.name }),
   }),
   paid: ({ t, name, facts: { daysBeforeDue, code } }) => ({
@@ -159,9 +163,9 @@ const events = {
 
 /** What happened, in the language of the interface. */
 export function describeTrailEvent(
-  { kind, by = '', facts = {} }: TrailEntry,
+  { at, kind, by = '', facts = {} }: TrailEntry,
   t: TrailTranslator,
-  { people, me, format, thread }: TrailContext,
+  { people, me, format, thread, remindedByHand = () => false }: TrailContext,
 ): TrailEventText {
   return events[kind]({
     t,
@@ -172,5 +176,6 @@ export function describeTrailEvent(
     isMe: by === me,
     text: (fact) => (fact ? format.text(fact) : ''),
     thread,
+    remindedByHand: remindedByHand(at),
   })
 }

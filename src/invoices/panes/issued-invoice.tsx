@@ -1,10 +1,8 @@
 import { Button, KeyValueRows, Plate, Sign, useWords } from '@kavold/ui'
 import { useOpenMatch } from '../../bank/open-match'
 import { useTexts } from '../../blocks/format'
-import { usePerson } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
 import { type Invoice, invoiceSubject } from '../../data/records/invoices'
-import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { suggestingBankLine } from '../../data/views/bank/bank'
@@ -13,9 +11,9 @@ import { letterInRun } from '../../data/views/invoices/dunning-letters'
 import { amountDue, daysOverdue, type InvoiceBucket } from '../../data/views/invoices/invoices'
 import { paymentHabits } from '../../data/views/invoices/payment-habits'
 import { invoiceSums, invoiceVat, offerSums } from '../../data/views/sums'
-import { DocumentTrail } from '../../documents/trail/document-trail'
 import { invoiceWords } from '../invoice.i18n'
 import { partLine } from '../invoice-state'
+import { InvoiceTrail } from '../invoice-trail'
 import { NotedPayment } from '../noted-payment'
 
 interface InvoiceProps {
@@ -36,13 +34,6 @@ interface IssuedInvoiceProps extends InvoiceProps {
 
 /** An invoice that the client has: whether the money is here, and what to do until it is. */
 export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedInvoiceProps) {
-  const { t, format } = useTexts(invoiceWords)
-  const trail = {
-    people: world.people,
-    me: usePerson(),
-    format,
-    thread: findThread(world.threads, 'invoice', invoice.id),
-  }
   const payment = suggestingBankLine(world, invoice.id)
   const customer = world.customers.get(invoice.customerId)
   const shared = { invoice, world, bucket, payment }
@@ -56,7 +47,7 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
       {payment && <IncomingPayment payment={payment} world={world} />}
       <NotedPayment invoice={invoice} world={world} />
       <IssuedInvoiceActions {...shared} toLetter={toLetter} />
-      <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
+      <InvoiceTrail invoice={invoice} world={world} />
       {bucket === 'overdue' && customer && <CustomerFacts invoice={invoice} world={world} />}
       <InvoiceFigures invoice={invoice} world={world} />
     </>

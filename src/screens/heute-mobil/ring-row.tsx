@@ -3,9 +3,8 @@ import { useOpenMatch } from '../../bank/open-match'
 import { useFormat, useTexts } from '../../blocks/format'
 import { useRights } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
-import { customerName } from '../../data/records/customers'
+import { customerName, wasReminderHandedOver } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
-import { wasReminderHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
@@ -113,7 +112,7 @@ function OverdueRow({ invoice, world, val }: KindProps & { readonly invoice: Inv
     if (step) return t('overdueMeta', { number, step })
     if (!lastSent) return t('overdueMetaNone', { number })
     const date = format.date(stampDate(lastSent.sentAt))
-    return t(wasReminderHandedOver(invoice, lastSent.step) ? 'overdueMetaHandedOver' : 'overdueMetaSent', {
+    return t(wasReminderHandedOver(world, invoice, lastSent.sentAt) ? 'overdueMetaHandedOver' : 'overdueMetaSent', {
       number,
       step: t(`step_${lastSent.step}`),
       date,

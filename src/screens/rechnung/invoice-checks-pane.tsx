@@ -1,15 +1,13 @@
 import { Panel, Plate, Plates, Sign, useOverlay, useWords, wholeCodes } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
-import { usePerson } from '../../data/react'
 import { addresseeName } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
 import { wasHandedOver } from '../../data/records/lines'
-import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { nextInvoiceNumber } from '../../data/views/invoices/invoice-numbers'
 import { draftGaps } from '../../data/views/invoices/invoices'
-import { DocumentTrail } from '../../documents/trail/document-trail'
+import { InvoiceTrail } from '../../invoices/invoice-trail'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { CancellationStamp, IssueStamp } from './invoice-stamps'
 import { VatPanel } from './vat-panel'
@@ -21,13 +19,7 @@ interface InvoiceChecksProps {
 
 /** How the invoice on the sheet stands: what it needs or who stamped it, and what happened to it. */
 export function InvoiceChecksPane({ invoice, world }: InvoiceChecksProps) {
-  const { t, format } = useTexts(invoiceScreenWords)
-  const trail = {
-    people: world.people,
-    me: usePerson(),
-    format,
-    thread: findThread(world.threads, 'invoice', invoice.id),
-  }
+  const t = useWords(invoiceScreenWords)
   return (
     <>
       {invoice.state === 'draft' ? (
@@ -37,7 +29,7 @@ export function InvoiceChecksPane({ invoice, world }: InvoiceChecksProps) {
       )}
       <VatPanel invoice={invoice} world={world} />
       <Panel title={t('historyTitle')} sub={t('historySub')}>
-        <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={trail} />
+        <InvoiceTrail invoice={invoice} world={world} />
       </Panel>
     </>
   )

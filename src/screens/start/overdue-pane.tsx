@@ -1,8 +1,7 @@
 import { Button, StepTrail, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
-import { customerName } from '../../data/records/customers'
+import { customerName, wasReminderHandedOver } from '../../data/records/customers'
 import type { Invoice } from '../../data/records/invoices'
-import { wasReminderHandedOver } from '../../data/records/lines'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { dunningPath } from '../../data/views/invoices/dunning'
@@ -39,7 +38,7 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
       </h2>
       <p className="sub">
         {letter && sentAt
-          ? t(wasReminderHandedOver(invoice, letter.reminder.step) ? 'overdueSubHandedOver' : 'overdueSubSent', {
+          ? t(wasReminderHandedOver(world, invoice, sentAt) ? 'overdueSubHandedOver' : 'overdueSubSent', {
               ...figures,
               step: t(`step_${letter.reminder.step}`),
               date: format.date(stampDate(sentAt)),

@@ -1,10 +1,9 @@
 import type { Light, Translator } from '@kavold/ui/core'
 import { dayLabel, type Format } from '../../blocks/format'
 import type { BankLine } from '../../data/records/bank'
-import { customerName } from '../../data/records/customers'
+import { customerName, wasReminderHandedOver } from '../../data/records/customers'
 import { untakenSuggestions } from '../../data/records/figures'
 import { type Invoice, type InvoiceKind, invoiceSubject } from '../../data/records/invoices'
-import { wasReminderHandedOver } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
@@ -115,7 +114,7 @@ function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts
     s: 'stop',
     title: t('rowOverdueTitle', { customer: customerName(world, invoice.customerId), days }),
     meta: lastSent
-      ? t(wasReminderHandedOver(invoice, lastSent.step) ? 'rowOverdueHandedOver' : 'rowOverdueSent', {
+      ? t(wasReminderHandedOver(world, invoice, lastSent.sentAt) ? 'rowOverdueHandedOver' : 'rowOverdueSent', {
           number,
           step: t(`stepMid_${lastSent.step}`),
           date: format.date(stampDate(lastSent.sentAt)),

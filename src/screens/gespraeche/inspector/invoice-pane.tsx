@@ -1,7 +1,7 @@
 import { Button, Plate, Sign, useWords } from '@kavold/ui'
 import { type Format, useTexts } from '../../../blocks/format'
+import { wasReminderHandedOver } from '../../../data/records/customers'
 import type { Invoice, ReminderStep } from '../../../data/records/invoices'
-import { wasReminderHandedOver } from '../../../data/records/lines'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
@@ -85,7 +85,7 @@ function SentReminders({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
   return invoice.reminders.map(({ step, state, sentAt, sentBy = '' }) => {
     if (state !== 'sent' || sentAt === undefined) return null
-    const byHand = wasReminderHandedOver(invoice, step)
+    const byHand = wasReminderHandedOver(world, invoice, sentAt)
     return (
       <Plate
         key={step}
