@@ -73,7 +73,7 @@ function WaitingOfferPlate({ waiting, world }: { readonly waiting: WaitingOffer;
         gross: format.money(offerSums(world, offer).grossCents),
         state: state && t(state === 'hangsSent' && wasHandedOver(offer) ? 'hangsHandedOver' : state),
       })}
-      state={days !== null && (days < 0 ? t('valueAgo', { n: -days }) : t('valueDays', { n: days }))}
+      state={days !== null && (days < 0 ? t('signExpired') : t('valueDays', { n: days }))}
     />
   )
 }
