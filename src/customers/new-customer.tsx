@@ -28,8 +28,18 @@ const untyped: TypedCustomer = {
 
 const keptTyped = createKept<TypedCustomer | undefined>(undefined)
 
+interface NewCustomerProps {
+  readonly onCreated: (id: string) => void
+}
+
 /** Adds a customer with one person to talk to. */
-export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: string) => void }) {
+export const NewCustomerOverlay = (props: NewCustomerProps) => (
+  <Overlay id="ov-kunde">
+    <NewCustomer {...props} />
+  </Overlay>
+)
+
+function NewCustomer({ onCreated }: NewCustomerProps) {
   const t = useWords(customersWords)
   const { close } = useOverlay()
   const run = useRun()
@@ -53,40 +63,38 @@ export function NewCustomerOverlay({ onCreated }: { readonly onCreated: (id: str
     show(created.id)
   }
   return (
-    <Overlay id="ov-kunde">
-      <DialogForm
-        title={t('createTitle')}
-        sub={t('createSub')}
-        submit={t('create')}
-        cancel={t('cancel')}
-        missing={missing}
-        disabled={existing !== undefined}
-        onSubmit={create}
-      >
-        <div>
-          <label>
-            {t('fieldName')}
-            <input data-autofocus="" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
-          </label>
-          <p role="status" className="small">
-            {existing && (
-              <>
-                {t('existsHint', { name: existing.name })}{' '}
-                <button type="button" className="linkbtn" onClick={() => show(existing.id)}>
-                  {t('showExisting')}
-                </button>
-              </>
-            )}
-          </p>
-        </div>
-        <KindField typed={typed} change={change} />
-        <AddressFields typed={typed} change={change} />
-        <ContactFieldset
-          contact={contact}
-          onChange={(changes) => change({ contact: { ...contact, ...changes } })}
-          salutation={{ typed, change }}
-        />
-      </DialogForm>
-    </Overlay>
+    <DialogForm
+      title={t('createTitle')}
+      sub={t('createSub')}
+      submit={t('create')}
+      cancel={t('cancel')}
+      missing={missing}
+      disabled={existing !== undefined}
+      onSubmit={create}
+    >
+      <div>
+        <label>
+          {t('fieldName')}
+          <input data-autofocus="" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
+        </label>
+        <p role="status" className="small">
+          {existing && (
+            <>
+              {t('existsHint', { name: existing.name })}{' '}
+              <button type="button" className="linkbtn" onClick={() => show(existing.id)}>
+                {t('showExisting')}
+              </button>
+            </>
+          )}
+        </p>
+      </div>
+      <KindField typed={typed} change={change} />
+      <AddressFields typed={typed} change={change} />
+      <ContactFieldset
+        contact={contact}
+        onChange={(changes) => change({ contact: { ...contact, ...changes } })}
+        salutation={{ typed, change }}
+      />
+    </DialogForm>
   )
 }

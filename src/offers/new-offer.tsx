@@ -20,7 +20,13 @@ declare module '@kavold/ui/core' {
 const keptTyped = createKept<{ readonly customer: string; readonly title: string } | undefined>(undefined)
 
 /** Asks whom a new offer is for, and opens the draft. */
-export function NewOfferOverlay() {
+export const NewOfferOverlay = () => (
+  <Overlay id="ov-new-offer">
+    <NewOffer />
+  </Overlay>
+)
+
+function NewOffer() {
   const t = useWords(offersWords)
   const { close } = useOverlay()
   const run = useRun()
@@ -43,33 +49,31 @@ export function NewOfferOverlay() {
     go({ to: '/angebot', search: { id: offer.id } })
   }
   return (
-    <Overlay id="ov-new-offer">
-      <DialogForm
-        title={t('createTitle')}
-        sub={t('createSub')}
-        submit={t('createAction')}
-        cancel={t('cancel')}
-        missing={emptyFields({ [t('filter')]: customer })}
-        onSubmit={create}
-      >
-        <CustomerField
-          autoFocus
-          label={t('filter')}
-          customers={[...all.values()]}
-          chosen={customer}
-          onChoose={(chosen) => change({ customer: chosen })}
+    <DialogForm
+      title={t('createTitle')}
+      sub={t('createSub')}
+      submit={t('createAction')}
+      cancel={t('cancel')}
+      missing={emptyFields({ [t('filter')]: customer })}
+      onSubmit={create}
+    >
+      <CustomerField
+        autoFocus
+        label={t('filter')}
+        customers={[...all.values()]}
+        chosen={customer}
+        onChoose={(chosen) => change({ customer: chosen })}
+      />
+      <label>
+        {t('createFor')}
+        <input
+          type="text"
+          placeholder={t('createForExample')}
+          autoComplete="off"
+          value={typed.title}
+          onChange={({ target }) => change({ title: target.value })}
         />
-        <label>
-          {t('createFor')}
-          <input
-            type="text"
-            placeholder={t('createForExample')}
-            autoComplete="off"
-            value={typed.title}
-            onChange={({ target }) => change({ title: target.value })}
-          />
-        </label>
-      </DialogForm>
-    </Overlay>
+      </label>
+    </DialogForm>
   )
 }

@@ -42,8 +42,18 @@ function readPrices({ price, cost }: TypedItem, language: Language) {
   return { priceCents, costCents, fault: isNoPrice ? 'errPrice' : isNoCost ? 'errCost' : undefined } as const
 }
 
+interface NewPriceItemProps {
+  readonly onCreated: (id: string) => void
+}
+
 /** Adds a service or an article to the price book. */
-export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: string) => void }) {
+export const NewPriceItemOverlay = (props: NewPriceItemProps) => (
+  <Overlay id="ov-leistung">
+    <NewPriceItem {...props} />
+  </Overlay>
+)
+
+function NewPriceItem({ onCreated }: NewPriceItemProps) {
   const { t, format } = useTexts(priceBookWords)
   const { close } = useOverlay()
   const run = useRun()
@@ -69,33 +79,31 @@ export function NewPriceItemOverlay({ onCreated }: { readonly onCreated: (id: st
     onCreated(created.id)
   }
   return (
-    <Overlay id="ov-leistung">
-      <DialogForm
-        title={t('createTitle')}
-        sub={t('createSub')}
-        submit={t('create')}
-        cancel={t('cancel')}
-        missing={missing}
-        disabled={isRefused}
-        onSubmit={create}
-      >
-        <KindField typed={typed} change={change} />
-        <div>
-          <label>
-            {t('fieldName')}
-            <input id="ls-name" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
-          </label>
-          <p role="status" className="small">
-            {existing && t('existsHint', { name: format.text(existing.name) })}
-          </p>
-        </div>
-        <PriceFields typed={typed} change={change} />
+    <DialogForm
+      title={t('createTitle')}
+      sub={t('createSub')}
+      submit={t('create')}
+      cancel={t('cancel')}
+      missing={missing}
+      disabled={isRefused}
+      onSubmit={create}
+    >
+      <KindField typed={typed} change={change} />
+      <div>
         <label>
-          {t('fieldNote')}
-          <input id="ls-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
+          {t('fieldName')}
+          <input id="ls-name" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
         </label>
-      </DialogForm>
-    </Overlay>
+        <p role="status" className="small">
+          {existing && t('existsHint', { name: format.text(existing.name) })}
+        </p>
+      </div>
+      <PriceFields typed={typed} change={change} />
+      <label>
+        {t('fieldNote')}
+        <input id="ls-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
+      </label>
+    </DialogForm>
   )
 }
 

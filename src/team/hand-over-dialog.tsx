@@ -59,7 +59,13 @@ function firstTyped(world: World): TypedCover {
 const keptTyped = createKept<TypedCover | undefined>(undefined)
 
 /** Hands tasks to a colleague for a period. */
-export function HandOverOverlay() {
+export const HandOverOverlay = () => (
+  <Overlay id="ov-uebergabe">
+    <HandOver />
+  </Overlay>
+)
+
+function HandOver() {
   const t = useWords(teamWords)
   const world = useWorld()
   const giver = usePerson()
@@ -68,16 +74,14 @@ export function HandOverOverlay() {
   const recipients = coverRecipients(world, giver)
   const recipient = recipients.find(({ id }) => id === to) ?? likelyRecipient(world, giver, start, end)
   return (
-    <Overlay id="ov-uebergabe">
-      <Dialog wide>
-        <DialogHead title={t('handoverTitle')} sub={t('handoverSub')} />
-        {recipient ? (
-          <HandOverForm world={world} giver={giver} recipients={recipients} recipient={recipient} edits={edits} />
-        ) : (
-          <p className="small muted">{t('handoverNobody')}</p>
-        )}
-      </Dialog>
-    </Overlay>
+    <Dialog wide>
+      <DialogHead title={t('handoverTitle')} sub={t('handoverSub')} />
+      {recipient ? (
+        <HandOverForm world={world} giver={giver} recipients={recipients} recipient={recipient} edits={edits} />
+      ) : (
+        <p className="small muted">{t('handoverNobody')}</p>
+      )}
+    </Dialog>
   )
 }
 

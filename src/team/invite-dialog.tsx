@@ -23,7 +23,13 @@ const untyped: TypedInvitation = { email: '', role: 'office' }
 const keptTyped = createKept<TypedInvitation | undefined>(undefined)
 
 /** Invites a person by mail. */
-export function InviteOverlay() {
+export const InviteOverlay = () => (
+  <Overlay id="ov-einladen">
+    <Invite />
+  </Overlay>
+)
+
+function Invite() {
   const t = useWords(teamWords)
   const { close } = useOverlay()
   const run = useRun()
@@ -39,45 +45,43 @@ export function InviteOverlay() {
     close()
   }
   return (
-    <Overlay id="ov-einladen">
-      <DialogForm
-        title={t('inviteTitle')}
-        sub={t('inviteSub')}
-        submit={t('inviteSend')}
-        cancel={t('cancel')}
-        icon="send"
-        noValidate
-        onSubmit={send}
-      >
-        {/* The workspace refuses what is no address, in the person's own language. */}
-        <label>
-          {t('inviteMail')}
-          <input
-            id="ev-mail"
-            type="email"
-            data-autofocus=""
-            placeholder={t('invitePlaceholder')}
-            value={email}
-            onChange={({ target }) => change({ email: target.value })}
-          />
-        </label>
-        <label>
-          {t('inviteRole')}
-          <select
-            id="ev-role"
-            value={role}
-            onChange={({ target }) => change({ role: inviteRoles.find((known) => known === target.value) ?? role })}
-          >
-            {inviteRoles.map((offered) => (
-              <option key={offered} value={offered}>
-                {t(`inviteRole_${offered}`)}
-              </option>
-            ))}
-          </select>
-        </label>
-        <InvitationMail />
-      </DialogForm>
-    </Overlay>
+    <DialogForm
+      title={t('inviteTitle')}
+      sub={t('inviteSub')}
+      submit={t('inviteSend')}
+      cancel={t('cancel')}
+      icon="send"
+      noValidate
+      onSubmit={send}
+    >
+      {/* The workspace refuses what is no address, in the person's own language. */}
+      <label>
+        {t('inviteMail')}
+        <input
+          id="ev-mail"
+          type="email"
+          data-autofocus=""
+          placeholder={t('invitePlaceholder')}
+          value={email}
+          onChange={({ target }) => change({ email: target.value })}
+        />
+      </label>
+      <label>
+        {t('inviteRole')}
+        <select
+          id="ev-role"
+          value={role}
+          onChange={({ target }) => change({ role: inviteRoles.find((known) => known === target.value) ?? role })}
+        >
+          {inviteRoles.map((offered) => (
+            <option key={offered} value={offered}>
+              {t(`inviteRole_${offered}`)}
+            </option>
+          ))}
+        </select>
+      </label>
+      <InvitationMail />
+    </DialogForm>
   )
 }
 
