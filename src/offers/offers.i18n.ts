@@ -173,6 +173,8 @@ export const offersWords = defineWords({
     openVersion: 'Open version {n}',
     extended:
       'Version {version} is valid until {until}. The preview of the message to {contact} is ready; it is sent after your click.',
+    extendedByHand:
+      'Version {version} is valid until {until}. After its preview you pass it on yourself: {contact} has no e-mail address.',
   },
   de: {
     title: 'Angebote',
@@ -339,6 +341,8 @@ export const offersWords = defineWords({
     openVersion: 'Version {n} öffnen',
     extended:
       'Version {version} gilt bis {until}. Die Vorschau der Nachricht an {contact} ist fertig; gesendet wird sie nach deinem Klick.',
+    extendedByHand:
+      'Version {version} gilt bis {until}. Nach der Vorschau gibst du sie selbst weiter: Zu {contact} gibt es keine E-Mail-Adresse.',
   },
   tr: {
     title: 'Teklifler',
@@ -502,5 +506,7 @@ export const offersWords = defineWords({
     openVersion: 'Sürüm {n} taslağını açın',
     extended:
       'Sürüm {version}: {until} tarihine kadar geçerli. Mesajın önizlemesi hazır, alıcı {contact}; siz tıklayınca gönderilir.',
+    extendedByHand:
+      'Sürüm {version}: {until} tarihine kadar geçerli. Önizlemeden sonra kendiniz iletin. E-posta adresi yok: {contact}.',
   },
 })

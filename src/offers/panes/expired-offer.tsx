@@ -2,6 +2,7 @@ import { Button, Notice } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun } from '../../data/react'
+import { mailRecipient } from '../../data/records/customers'
 import { daysBetween, stampDate } from '../../data/values/dates'
 import { openUntil } from '../../data/views/looks'
 import { offerSentOn } from '../../data/views/offers/offer-details'
@@ -20,7 +21,7 @@ export function ExpiredOfferPane({ offer, world, title, gross, contact }: OfferV
 
   const extend = () =>
     run(({ commands }) => commands.offers.extend(id, prices), {
-      say: t('extended', {
+      say: t(mailRecipient(world.customers, offer).email ? 'extended' : 'extendedByHand', {
         version: offer.version + 1,
         until: format.date(openUntil(world, validUntil)),
         contact,
