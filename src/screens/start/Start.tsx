@@ -9,6 +9,7 @@ import { PartFailed } from '../../states/part-failed'
 import { JumpLinks } from './jump-links'
 import { MoneyStrip } from './money-strip'
 import { RingingBoard } from './ringing-board'
+import './start.css'
 import { startWords } from './start.i18n'
 import { StartHead } from './start-head'
 import { StartInspector } from './start-inspector'
@@ -50,9 +51,14 @@ export default function Start() {
       <div className="cols wide-left">
         <RingingBoard world={world} rows={rows} selectedId={selectedId} onSelect={select} />
         <div className="stack">
-          {/* Once fetched it comes with the screen: on a phone, all that follows would move under one's finger. */}
+          {/* Once fetched it comes with the screen. Until then its place is kept: on a phone, all that follows would move
+              under one's finger. */}
           <Suspense>
-            {(hasList || tuviBox.isHere()) && <Later of={tuviBox} props={{ world }} failed={PartFailed} />}
+            {hasList || tuviBox.isHere() ? (
+              <Later of={tuviBox} props={{ world }} failed={PartFailed} />
+            ) : (
+              <div className="letter-to-come" />
+            )}
           </Suspense>
           <WaitingOffers world={world} />
         </div>
