@@ -14,7 +14,7 @@ export function ConnectionsBoard({ world }: { readonly world: World }) {
   const connections = [...world.connections.values()]
   return (
     <Board rows>
-      <BoardHead title={<span className="vh">{t('title')}</span>} sub={t('boardSub')} no={connections.length} />
+      <BoardHead title={t('title')} sub={t('boardSub')} no={connections.length} />
       <GridWrap>
         <table className="ledger flows" aria-label={t('tableLabel')}>
           <thead>
