@@ -6,7 +6,7 @@ const option = (id: string, group: CommandOption['group'], title: string, more: 
 const options = [
   option('find', 'find', 'İnşaat Yıldız', { typing: true }),
   option('do', 'do', 'Teklif yazın'),
-  option('go', 'go', 'Faturalar', { sub: 'Açık kalemler' }),
+  option('go', 'go', 'Faturalar', { sub: 'Açık kalemler, €1.284,01' }),
 ]
 const ids = (query: string) => findCommands(findableCommands(options), query).map(({ id }) => id)
 
@@ -17,6 +17,8 @@ test.each([
   ['İNŞAAT', ['find']],
   ['YILDIZ', ['find']],
   ['açık', ['go']],
+  ['1.284', ['go']],
+  ['1284,01', ['go']],
   ['kayıt', ['go', 'do', 'find']],
 ])('the query "%s" finds %j, in the order of the groups', (query, found) => {
   expect(ids(query)).toEqual(found)

@@ -23,11 +23,17 @@ export type CommandOption = Props<{
 /** An option with its texts as a search compares them. */
 type Findable<Option> = { readonly option: Option; readonly title: string; readonly text: string }
 
+/** Finds an amount also as people type it, without the mark between its thousands. */
+function withPlainAmounts(text: string): string {
+  const plain = text.replace(/(?<=\d)[.,](?=\d{3})/g, '')
+  return plain === text ? text : `${text} ${plain}`
+}
+
 export const findableCommands = <Option extends CommandOption>(options: readonly Option[]): Findable<Option>[] =>
   options.map((option) => ({
     option,
     title: fold(option.title),
-    text: fold(`${option.title} ${option.sub ?? ''} ${option.tag} ${option.alias ?? ''}`),
+    text: withPlainAmounts(fold(`${option.title} ${option.sub ?? ''} ${option.tag} ${option.alias ?? ''}`)),
   }))
 
 /** Nobody reads further, and each one has to be drawn. */
