@@ -9,6 +9,7 @@ it('parts a letter where its lines begin', () => {
     'Kind regards, ',
     'Elif Aydın',
   ])
+  expect(letterLines('Sehr geehrte Damen und Herren, es eilt. Mit freundlichen Grüßen, Elif')).toHaveLength(4)
   expect(letterLines('See you, Elif')).toEqual(['See you, Elif'])
 })
 

@@ -1,4 +1,5 @@
-const parts = /^(\{greeting\} |[^,]+, )(.+ )((?:Freundliche Grüße|Kind regards|Saygılarımı?z?la), )(.+)$/su
+const parts =
+  /^(\{greeting\} |[^,]+, )(.+ )((?:Freundliche Grüße|Mit freundlichen Grüßen|Kind regards|Saygılarımı?z?la), )(.+)$/su
 
 /**
  * The greeting, the text, the closing words and the name of a letter, each with the blank behind it. A text that isn't

@@ -1,6 +1,7 @@
 import { Button, KeyValueRows, ReminderDraft, useOverlay } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { stampDate } from '../data/values/dates'
+import { LetterText } from '../documents/letter-text'
 import { useDoc } from '../documents/sheet/use-doc'
 import { folderWords } from './folder.i18n'
 import type { PaperPaneProps } from './paper-pane-props'
@@ -16,6 +17,7 @@ export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProp
   if (!renewal) return null
   const { to, stage } = renewal
   const isSent = stage === 'applied'
+  const fields = letterFields(world, paper, doc)
   return (
     <>
       <h2>{t(isSent ? 'appTitleSent' : 'appTitle', { title: format.text(title) })}</h2>
@@ -26,7 +28,9 @@ export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProp
         sent={isSent}
         foot={t('appFoot')}
       >
-        <p lang={doc.lang}>{renderLetter(doc.format.text(renewal.letter), letterFields(world, paper, doc))}</p>
+        <p lang={doc.lang}>
+          <LetterText text={doc.format.text(renewal.letter)} fill={(line) => renderLetter(line, fields)} />
+        </p>
       </ReminderDraft>
       <KeyValueRows
         rows={[

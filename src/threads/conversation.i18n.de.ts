@@ -77,6 +77,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   nDays: oneOr('1 Tag', '{n} Tage'),
 
   roleGuestInvoice: 'Gast, {customer}, über die Rechnungsseite',
+  roleClientInvoice: 'Gast, über die Rechnungsseite',
   roleGuestOffer: 'Gast, {customer}, über die Bestätigungsseite',
   roleGuestMonth: 'Gast, {title}, liest das Monatspaket',
   roleGuestCustomer: 'Gast, über die Bestätigungsseite',

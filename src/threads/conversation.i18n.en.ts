@@ -84,6 +84,7 @@ export const conversationEn = {
   nDays: oneOr('1 day', '{n} days'),
 
   roleGuestInvoice: 'Guest, {customer}, through the invoice page',
+  roleClientInvoice: 'Guest, through the invoice page',
   roleGuestOffer: 'Guest, {customer}, through the confirmation page',
   roleGuestMonth: 'Guest, {title}, reads the month package',
   roleGuestCustomer: 'Guest, through the confirmation page',

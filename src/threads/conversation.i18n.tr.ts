@@ -77,6 +77,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   nDays: '{n} gün',
 
   roleGuestInvoice: 'Konuk, {customer}, fatura sayfasından',
+  roleClientInvoice: 'Konuk, fatura sayfasından',
   roleGuestOffer: 'Konuk, {customer}, onay sayfasından',
   roleGuestMonth: 'Konuk, {title}, ay paketini okuyor',
   roleGuestCustomer: 'Konuk, onay sayfasından',

@@ -22,8 +22,10 @@ export function entryRole(...[world, thread, entry, t, format]: Told): string {
   const title = person ? format.text(person.title) : ''
   if (isFromGuest(world, entry)) {
     const customer = threadRecords(world, thread).customer?.name
-    if (thread.kind === 'invoice') return t('roleGuestInvoice', { customer })
-    if (thread.kind === 'offer') return t('roleGuestOffer', { customer })
+    // A private client is the customer, whose name stands beside this already.
+    const isCustomer = memberName(world, entry.from) === customer
+    if (thread.kind === 'invoice') return t(isCustomer ? 'roleClientInvoice' : 'roleGuestInvoice', { customer })
+    if (thread.kind === 'offer') return t(isCustomer ? 'roleGuestCustomer' : 'roleGuestOffer', { customer })
     if (thread.kind !== 'month') return t('roleGuestCustomer')
     return person && isWithdrawn(person) ? title : t('roleGuestMonth', { title })
   }
