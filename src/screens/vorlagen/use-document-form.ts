@@ -7,7 +7,7 @@ import type { World } from '../../data/records/world'
 import { changesDocuments, documentSettingsOf, isBlockOn } from '../../data/views/settings/document-settings'
 import { templatesWords } from './templates.i18n'
 
-export interface DocumentForm {
+interface DocumentForm {
   /** The person's edits, else what is stored. */
   readonly form: DocumentSettings
   readonly change: (changes: Partial<DocumentSettings>) => void
