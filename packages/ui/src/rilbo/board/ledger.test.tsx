@@ -10,10 +10,10 @@ test('a long ledger draws its beginning and the chosen row, and tells the places
     </LongLedger>,
   )
   const rows = [...html.matchAll(/<tr aria-rowindex="(\d+)"><td data-part="name"><b>line (\d+)</g)]
-  const hundredFrom = (first: number) => Array.from({ length: 100 }, (_, n) => first + n)
-  expect(rows.map(([, , line]) => Number(line))).toEqual([...hundredFrom(0), ...hundredFrom(200)])
+  const from = (first: number, length: number) => Array.from({ length }, (_, n) => first + n)
+  expect(rows.map(([, , line]) => Number(line))).toEqual([...from(0, 30), ...from(130, 100)])
   // The head is the first row.
   expect(rows.every(([, index, line]) => Number(index) === Number(line) + 2)).toBe(true)
   expect(html).toContain('aria-rowcount="451"')
-  expect([...html.matchAll(/--rows:(\d+)/g)].map(([, count]) => Number(count))).toEqual([100, 100, 50])
+  expect([...html.matchAll(/--rows:(\d+)/g)].map(([, count]) => Number(count))).toEqual([100, 100, 100, 20])
 })

@@ -11,11 +11,18 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 
-/** How many rows are drawn at once. */
+/** What a window shows, and some more: a screen that opens waits for no others. */
+const firstRows = 30
+
+/** How many of the others are drawn at once. */
 const blockSize = 100
 
+const startOf = (block: number): number => (block === 0 ? 0 : firstRows + (block - 1) * blockSize)
+
+const blockOf = (row: number): number => (row < firstRows ? 0 : 1 + Math.floor((row - firstRows) / blockSize))
+
 /** How far from the window a block is drawn, so that neither the wheel nor a held key gets there first. */
-const nearPx = 2000
+const nearPx = 500
 
 export type LongListProps<Item> = {
   items: readonly Item[]
@@ -26,19 +33,19 @@ export type LongListProps<Item> = {
   children: (item: Item) => ReactNode
 }
 
-/** Draws the first hundred rows and the chosen one, and the others when they near the window or are printed. */
+/** Draws the first rows and the chosen one, and the others when they near the window or are printed. */
 export function LongList<Item extends { readonly id: string }>(props: LongListProps<Item>) {
   const { items, chosen, gap = 'div', children: row } = props
   const [drawn, setDrawn] = useState<ReadonlySet<number>>(new Set([0]))
   const isPrinting = useIsPrinting()
   const draw = useCallback((block: number) => setDrawn((before) => new Set(before).add(block)), [])
 
-  const chosenBlock = Math.floor(items.findIndex(({ id }) => id === chosen) / blockSize)
+  const chosenBlock = blockOf(items.findIndex(({ id }) => id === chosen))
   if (chosenBlock > 0 && !drawn.has(chosenBlock)) draw(chosenBlock)
 
-  return Array.from({ length: Math.ceil(items.length / blockSize) }, (_, block) => {
-    const start = block * blockSize
-    const rows = items.slice(start, start + blockSize)
+  return Array.from({ length: blockOf(items.length - 1) + 1 }, (_, block) => {
+    const start = startOf(block)
+    const rows = items.slice(start, startOf(block + 1))
     if (!drawn.has(block) && !isPrinting)
       return <Gap key={`gap ${block}`} as={gap} block={block} rows={rows.length} onNear={draw} />
     return rows.map((item, place) => (
@@ -68,7 +75,7 @@ const Gap = memo(function Gap({ as: Element, block, rows, onNear }: GapProps) {
       if (entry.boundingClientRect.bottom > 0) onNear(block)
       else keepInView(list, () => onNear(block))
     }
-    // The second margin is for a list that scrolls by itself.
+    // The second margin is for a list that scrolls by itself. In the window both add up.
     const observer = new IntersectionObserver(drawNear, { rootMargin: margin, scrollMargin: margin })
     observer.observe(place.current)
     return () => observer.disconnect()
