@@ -28,13 +28,16 @@ export const useSearchId = (fallback: string): string => useAddressSearch().id ?
  * The selected record, kept in the address. An address that names one which the screen doesn't know selects nothing: a
  * link about somebody never opens somebody else's record. The fallback takes the place of one that goes while it shows.
  */
-export function useSelection(ids: readonly string[], fallback: string): [string, (id: string) => void] {
+export function useSelection(
+  records: Pick<ReadonlyMap<string, unknown>, 'has'>,
+  fallback: string,
+): [string, (id: string) => void] {
   const { id } = useAddressSearch()
   const set = useSetSearchParam()
   const router = useRouter()
   const here = useMatch({ strict: false, select: ({ pathname }) => pathname })
   const entered = useRef(false)
-  const isKnown = id !== undefined && ids.includes(id)
+  const isKnown = id !== undefined && records.has(id)
   const shown = useRef<string>(undefined)
   useEffect(() => {
     if (isKnown) shown.current = id

@@ -5,14 +5,15 @@ import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { ascending } from '../data/values/lists'
 import { bankOverview } from '../data/views/bank/bank'
+import { suggestionsInReviewOrder } from '../data/views/bank/suggestions'
 import { navCounts } from '../data/views/day/nav-counts'
 import type { CommandOption, Setting } from './command-option'
 import { recordOptions } from './record-options'
 
 /** The surest suggestion that waits longest. */
 const bestMatch = (world: World): BankLine | undefined =>
-  [...world.bank.values()]
-    .filter((line) => line.state === 'suggested' && line.suggestion?.band === 3)
+  suggestionsInReviewOrder(world)
+    .filter(({ suggestion }) => suggestion?.band === 3)
     .toSorted(ascending((line) => line.date))[0]
 
 /** The open month by name, with what is open in it. */

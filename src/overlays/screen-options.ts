@@ -12,18 +12,17 @@ export function withScreens(
   t: Translator<typeof systemOverlayWords.en>,
   titles: Translator<typeof titleWords.en>,
 ): readonly CommandOption[] {
-  const leadsTo = (option: CommandOption, id: string) =>
-    option.group === 'go' && 'to' in option && option.to === `/${id}`
+  const unnamed = new Map(places.map((place) => [`/${place.id}`, place]))
   const named = options.map((option) => {
-    const place = places.find(({ id }) => leadsTo(option, id))
-    return place ? { ...option, alias: titles(place.id) } : option
+    const place = option.group === 'go' && 'to' in option ? unnamed.get(option.to) : undefined
+    if (!place) return option
+    unnamed.delete(`/${place.id}`)
+    return { ...option, alias: titles(place.id) }
   })
-  const others = places
-    .filter(({ id }) => !options.some((option) => leadsTo(option, id)))
-    .map(({ id, icon }): CommandOption => {
-      const title = titles(id)
-      const preview = t('screenPreview', { title })
-      return { id: `screen-${id}`, group: 'go', icon, title, tag: t('tagArea'), preview, typing: true, to: `/${id}` }
-    })
+  const others = [...unnamed.values()].map(({ id, icon }): CommandOption => {
+    const title = titles(id)
+    const preview = t('screenPreview', { title })
+    return { id: `screen-${id}`, group: 'go', icon, title, tag: t('tagArea'), preview, typing: true, to: `/${id}` }
+  })
   return [...named, ...others]
 }

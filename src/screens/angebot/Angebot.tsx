@@ -21,7 +21,7 @@ export default function Angebot() {
   const world = useWorld()
   const inWork = offersInWork(world)
   const fallback = inWork[0] ?? offersNewestFirst(world)[0]
-  const [selectedId, select] = useSelection([...world.offers.keys()], fallback?.id ?? '')
+  const [selectedId, select] = useSelection(world.offers, fallback?.id ?? '')
   const offer = world.offers.get(selectedId)
   return offer ? <Editor world={world} offer={offer} inWork={inWork} onSelect={select} /> : <NoOffer />
 }

@@ -2,7 +2,7 @@ import { Legend, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
-import { offersNewestFirst } from '../../data/views/offers/offer-list'
+import { offeredCustomers, offersNewestFirst, offersOfCustomer } from '../../data/views/offers/offer-list'
 import { offersWords } from '../../offers/offers.i18n'
 import { OfferPane } from '../../offers/panes/offer-pane'
 import { Work } from '../../shell/work'
@@ -28,13 +28,11 @@ function NoOffers() {
 function OffersList() {
   const t = useWords(offersWords)
   const world = useWorld()
-  const offers = offersNewestFirst(world)
-  const customers = [...new Set(offers.map((offer) => offer.customerId))]
+  const customers = offeredCustomers(world)
   const [customer, setCustomer] = useState('')
-  const shown = customer === '' ? offers : offers.filter((offer) => offer.customerId === customer)
 
-  const preferred = world.offers.get('an-0031') ?? offers[0]
-  const [selectedId, select] = useSelection([...world.offers.keys()], preferred?.id ?? '')
+  const preferred = world.offers.get('an-0031') ?? offersNewestFirst(world)[0]
+  const [selectedId, select] = useSelection(world.offers, preferred?.id ?? '')
   const selected = world.offers.get(selectedId)
   const inspector = selected && {
     label: t('inspector'),
@@ -43,11 +41,11 @@ function OffersList() {
   return (
     <Work inspector={inspector}>
       <OffersHead world={world} />
-      <StageStrip world={world} offers={shown} />
+      <StageStrip world={world} customer={customer} />
       <div className="stack">
         <OffersBoard
           world={world}
-          offers={shown}
+          offers={offersOfCustomer(world, customer)}
           customers={customers}
           customer={customer}
           onCustomer={setCustomer}

@@ -1,7 +1,6 @@
 import { Strip, StripCell } from '@kavold/ui'
 import { memo } from 'react'
 import { useTexts } from '../../blocks/format'
-import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { figuresByStage } from '../../data/views/offers/offer-list'
 import { offersWords } from '../../offers/offers.i18n'
@@ -9,13 +8,14 @@ import { offerStageStrip } from './offer-stages'
 
 interface StageStripProps {
   readonly world: World
-  readonly offers: readonly Offer[]
+  /** Empty for all of them. */
+  readonly customer: string
 }
 
 /** What the offers come to at each stage. Choosing one of them changes nothing here. */
-export const StageStrip = memo(function StageStrip({ world, offers }: StageStripProps) {
+export const StageStrip = memo(function StageStrip({ world, customer }: StageStripProps) {
   const { t, format } = useTexts(offersWords)
-  const figures = figuresByStage(world, offers)
+  const figures = figuresByStage(world, customer)
   return (
     <Strip tight narrow="pairs" label={t('stripLabel')}>
       {offerStageStrip.map(({ stage, count, ...light }) => (

@@ -14,8 +14,8 @@ import { ReceiptsStrip } from './receipts-strip'
 export default function Belege() {
   const t = useWords(receiptsWords)
   const world = useWorld()
-  const ids = receiptsNewestFirst(world).map(({ id }) => id)
-  const [selectedId, select] = useSelection(ids, ids.includes('rc-bau') ? 'rc-bau' : (ids[0] ?? ''))
+  const preferred = world.receipts.get('rc-bau') ?? receiptsNewestFirst(world)[0]
+  const [selectedId, select] = useSelection(world.receipts, preferred?.id ?? '')
   const selected = world.receipts.get(selectedId)
   return (
     <Work inspector={selected && { label: t('inspector'), children: <ReceiptPane receipt={selected} world={world} /> }}>

@@ -18,16 +18,16 @@ export default function Gespraeche() {
   const { t, format } = useTexts(conversationWords)
   const world = useWorld()
   const { waiting, documents, office } = groupThreads(world)
-  const ids = [...waiting, ...documents, ...office].map(({ id }) => id)
-  const [selectedId, select] = useSelection(ids, ids[0] ?? '')
+  const [first] = [...waiting, ...documents, ...office]
+  const [selectedId, select] = useSelection(world.threads, first?.id ?? '')
   const selected = world.threads.get(selectedId)
-  useRootClass('has-talk-desk', ids.length > 0)
+  useRootClass('has-talk-desk', first !== undefined)
   return (
     <Work
       here={selected && threadTitle(world, selected, t, format)}
       inspector={selected && { label: t('inspectorLabel'), children: <ThreadInspector thread={selected} /> }}
     >
-      <div className={ids.length > 0 ? 'talk-desk' : undefined}>
+      <div className={first !== undefined ? 'talk-desk' : undefined}>
         <MainHead
           title={t('title')}
           sub={t('sub')}
@@ -40,7 +40,7 @@ export default function Gespraeche() {
             )
           }
         />
-        {ids.length > 0 ? (
+        {first !== undefined ? (
           <div className="talk">
             <ThreadList selectedId={selectedId} onSelect={select} />
             {selected ? (

@@ -14,8 +14,8 @@ export default function Kunden() {
   const t = useWords(customersWords)
   const { open } = useOverlay()
   const world = useWorld()
-  const ids = customersInLedgerOrder(world).map(({ customer }) => customer.id)
-  const [selectedId, select] = useSelection(ids, ids[0] ?? '')
+  const [first] = customersInLedgerOrder(world)
+  const [selectedId, select] = useSelection(world.customers, first?.customer.id ?? '')
   const selected = world.customers.get(selectedId)
   const show = (id: string) => {
     select(id)
@@ -28,7 +28,7 @@ export default function Kunden() {
       <MainHead
         look="explains"
         title={t('title')}
-        sub={t('sub', { n: ids.length })}
+        sub={t('sub', { n: world.customers.size })}
         actions={
           <Button kind="primary" icon="plus" onClick={() => open('ov-kunde')}>
             {t('newCustomer')}

@@ -20,8 +20,8 @@ import {
   customerLights,
   customersInLedgerOrder,
   earliestTrendYear,
+  findCustomers,
   leadingOffers,
-  matchesCustomerSearch,
   owesInTime,
 } from '../../data/views/customers/ledger'
 import { openReceivablesCents } from '../../data/views/invoices/invoices'
@@ -38,7 +38,7 @@ export function CustomersBoard({ world, selectedId, onSelect }: CustomersBoardPr
   const t = useWords(customersWords)
   const [query, setQuery] = useState('')
   const customers = customersInLedgerOrder(world)
-  const found = customers.filter(({ customer }) => matchesCustomerSearch(customer, query.trim()))
+  const found = findCustomers(world, query.trim())
   const year = earliestTrendYear(world)
   const words = { ...legendWords, ...(customers.some(owesInTime) && { none: 'lightInTime' as const }) }
   return (

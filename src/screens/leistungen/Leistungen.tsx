@@ -14,8 +14,8 @@ import { PriceBookHead } from './price-book-head'
 export default function Leistungen() {
   const t = useWords(priceBookWords)
   const world = useWorld()
-  const ids = [...world.priceBook.keys()]
-  const [selectedId, select] = useSelection(ids, ids.includes('pi-geselle') ? 'pi-geselle' : (ids[0] ?? ''))
+  const preferred = world.priceBook.get('pi-geselle') ?? [...world.priceBook.values()][0]
+  const [selectedId, select] = useSelection(world.priceBook, preferred?.id ?? '')
   const selected = world.priceBook.get(selectedId)
   const show = (id: string) => {
     select(id)

@@ -22,7 +22,7 @@ export default function Mappe() {
   const t = useWords(folderWords)
   const world = useWorld()
   const ids = selectableIds(world)
-  const [selectedId, select] = useSelection(ids, ids[0] ?? '')
+  const [selectedId, select] = useSelection(new Set(ids), ids[0] ?? '')
   const show = (id: string) => {
     select(id)
     showDetails()

@@ -24,7 +24,8 @@ export default function Rechnungen() {
   const world = useWorld()
   const ids = listedInvoiceIds(world)
   const [tab, setTab] = useTab(['invoices', 'reminders', 'recurring'])
-  const [selectedId, select] = useSelection(ids, ids.includes('inv-0139') ? 'inv-0139' : (ids[0] ?? ''))
+  const [first = ''] = ids
+  const [selectedId, select] = useSelection(ids, ids.has('inv-0139') ? 'inv-0139' : first)
   const [letterId, setLetterId] = useState('')
   const selected = world.invoices.get(selectedId)
   const lettered = world.invoices.get(letterId)
@@ -48,7 +49,7 @@ export default function Rechnungen() {
     recurring: <RecurringPane />,
   }
   const tabs = [
-    { id: 'invoices', label: t('tabInvoices'), count: ids.length },
+    { id: 'invoices', label: t('tabInvoices'), count: ids.size },
     { id: 'reminders', label: t('tabReminders'), count: dueReminders(world).length },
     { id: 'recurring', label: t('tabRecurring'), count: world.recurring.size },
   ] as const

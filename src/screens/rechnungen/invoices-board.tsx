@@ -23,7 +23,7 @@ interface InvoicesBoardProps {
 
 export function InvoicesBoard({ world, selectedId, onSelect }: InvoicesBoardProps) {
   const t = useWords(invoiceWords)
-  const count = listedInvoiceIds(world).length
+  const count = listedInvoiceIds(world).size
   return (
     <Board>
       <BoardHead title={t('boardTitle')} sub={t('boardSub')} no={count} />

@@ -23,10 +23,7 @@ export default function Start() {
   const world = useWorld()
   const rows = ringingRows(world)
   const first = rows[0]?.id ?? ''
-  const [chosenId, select] = useSelection(
-    rows.map(({ id }) => id),
-    first,
-  )
+  const [chosenId, select] = useSelection(new Set(rows.map(({ id }) => id)), first)
   // What was settled on another screen waits no more when one comes back.
   const selectedId = chosenId || first
   const selected = rows.find(({ id }) => id === selectedId)

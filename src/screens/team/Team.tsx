@@ -31,7 +31,7 @@ function TeamAtWork({ world }: { readonly world: World }) {
   const t = useWords(teamWords)
   const rights = useRef<HTMLDivElement>(null)
   const ids = [...peopleByRole(world), ...invitationsByTime(world)].map(({ id }) => id)
-  const [selectedId, select] = useSelection(ids, ids[0] ?? '')
+  const [selectedId, select] = useSelection(new Set(ids), ids[0] ?? '')
   const person = world.people.get(selectedId)
   const invitation = world.invitations.get(selectedId)
 

@@ -26,7 +26,7 @@ export default function TuviScreen() {
   const world = useWorld()
   const [tab, setTab] = useTab(['messages', 'runs', 'follows', 'orders'])
   const runs = runsNewestFirst(world)
-  const [runId, selectRun] = useSelection([...world.runs.keys()], runs[0]?.id ?? '')
+  const [runId, selectRun] = useSelection(world.runs, runs[0]?.id ?? '')
   const run = world.runs.get(runId)
   const [receipt, setReceipt] = useState<{ readonly runId: string; readonly step: ReceiptStep }>()
   const [called, setCalled] = useState<CalledRun>()

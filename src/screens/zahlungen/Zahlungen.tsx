@@ -20,9 +20,9 @@ export default function Zahlungen() {
   const t = useWords(paymentsWords)
   const { open } = useOverlay()
   const world = useWorld()
-  const ids = linesNewestFirst(world).map((line) => line.id)
+  const preferred = world.bank.get('bk-0147') ?? linesNewestFirst(world)[0]
   const [tab, setTab] = useTab(['lines', 'rules'])
-  const [selectedId, select] = useSelection(ids, ids.includes('bk-0147') ? 'bk-0147' : (ids[0] ?? ''))
+  const [selectedId, select] = useSelection(world.bank, preferred?.id ?? '')
   const [pickedRuleId, pickRule] = useState('')
   const line = world.bank.get(selectedId)
   const ruleId = pickedRuleId || line?.match?.ruleId

@@ -9,8 +9,13 @@ import { oncePerWorld } from '../once'
 /** A line that a person still has to match or explain. */
 export const isWaitingLine = (line: BankLine): boolean => line.state === 'suggested' || line.state === 'unknown'
 
+/** The lines that no invoice explains: they wait for a person, or are noted for a job. They stay few. */
+export const unsettledLines = oncePerWorld((world): readonly BankLine[] =>
+  [...world.bank.values()].filter((line) => isWaitingLine(line) || line.match?.kind === 'prepayment'),
+)
+
 const waitingLinesByMonth = oncePerWorld((world) =>
-  groupBy(world.bank.values(), (line) => (isWaitingLine(line) ? monthOf(line.date) : undefined)),
+  groupBy(unsettledLines(world).filter(isWaitingLine), (line) => monthOf(line.date)),
 )
 
 export const waitingLinesOf = (world: World, month: MonthId): readonly BankLine[] =>
@@ -22,8 +27,7 @@ export const suggestedInvoiceIds = (line: BankLine): readonly string[] => line.s
 const waitingMoney = oncePerWorld((world) => {
   const lineByInvoice = new Map<string, BankLine>()
   const paidIds = new Set<string>()
-  for (const line of world.bank.values()) {
-    if (!isWaitingLine(line)) continue
+  for (const line of unsettledLines(world).filter(isWaitingLine)) {
     const ids = suggestedInvoiceIds(line)
     for (const id of ids) paidIds.add(id)
     for (const id of [...ids, ...(line.suggestion?.alternativeIds ?? [])]) {

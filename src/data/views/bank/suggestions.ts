@@ -4,6 +4,8 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
 import { amountDue } from '../invoices/invoices'
+import { oncePerWorld } from '../once'
+import { unsettledLines } from './bank'
 
 interface PaymentRest {
   readonly dueCents: number
@@ -89,8 +91,8 @@ export function matchSheetOf(world: World, line: BankLine, invoiceId?: string): 
 export const reviewRank = (world: World, line: BankLine): number =>
   line.state === 'unknown' ? kinds.length : kinds.indexOf(suggestionKind(world, line))
 
-export const suggestionsInReviewOrder = (world: World): readonly BankLine[] =>
-  [...world.bank.values()]
+export const suggestionsInReviewOrder = oncePerWorld((world): readonly BankLine[] =>
+  unsettledLines(world)
     .filter((line) => line.state === 'suggested' && line.suggestion)
     .toSorted(
       ascending(
@@ -98,7 +100,8 @@ export const suggestionsInReviewOrder = (world: World): readonly BankLine[] =>
         (line) => line.date,
         (line) => line.id,
       ),
-    )
+    ),
+)
 
 /** The reasons for a suggestion as they hold today: what an invoice is owed changes with every payment. */
 export function suggestionReasons(world: World, line: BankLine): readonly SuggestionReason[] {

@@ -7,7 +7,7 @@ import { ascending } from '../../values/lists'
 import { amountDue, isOwed, openInvoices } from '../invoices/invoices'
 import { unpaidInvoices } from '../invoices/owed'
 import { invoiceSums } from '../sums'
-import { isWaitingLine } from './bank'
+import { isWaitingLine, unsettledLines } from './bank'
 import { customerForLine } from './payers'
 import { matchDecision } from './suggestions'
 
@@ -64,7 +64,7 @@ export function jobForLine(world: World, line: BankLine): Job | undefined {
 /** Money noted for the invoice's job that is more than is due. No match takes it, yet the client has paid. */
 export const notedBeyondDue = (world: World, invoice: Invoice): BankLine | undefined =>
   isOwed(invoice, stampDate(world.now))
-    ? [...world.bank.values()].find(
+    ? unsettledLines(world).find(
         ({ match, amountCents }) =>
           match?.kind === 'prepayment' && match.jobId === invoice.jobId && amountCents > amountDue(invoice),
       )

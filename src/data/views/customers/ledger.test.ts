@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import type { BankLine } from '../../records/bank'
 import { smallWorld } from '../../store/testing'
 import { bankLine, customer, invoice, issuedInvoice, job, line, offer } from '../../store/testing-records'
-import { customerFacts, customersInLedgerOrder, matchesCustomerSearch } from './ledger'
+import { customerFacts, customersInLedgerOrder, findCustomers } from './ledger'
 
 const now = '2026-10-05T09:12'
 const payment = (amountCents: number, invoiceIds: readonly string[], alternativeIds?: readonly string[]): BankLine =>
@@ -59,5 +59,5 @@ it.each([
   ['cafe berlin', false],
 ])('finds a customer by words in any field: %j', (query, found) => {
   const cafe = customer({ name: 'Café Nord', street: 'Hauptstraße 1' })
-  expect(matchesCustomerSearch(cafe, query)).toBe(found)
+  expect(findCustomers(smallWorld({ customers: [cafe] }), query)).toHaveLength(found ? 1 : 0)
 })

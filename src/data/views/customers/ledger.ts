@@ -9,7 +9,7 @@ import { hasMoneyWaiting, suggestingBankLine } from '../bank/bank'
 import { matchDecision } from '../bank/suggestions'
 import { invoiceBucket } from '../invoices/invoices'
 import { openInvoicesOf, unpaidInvoices } from '../invoices/owed'
-import { oncePerWorld } from '../once'
+import { oncePerRecord, oncePerWorld } from '../once'
 import { invoiceSums } from '../sums'
 import { type OfferGroup, offerGroups } from './offer-words'
 import { withPaidSince } from './paid-since'
@@ -112,10 +112,14 @@ export const earliestTrendYear = oncePerWorld((world): number | null => {
   return years.length > 0 ? Math.min(...years) : null
 })
 
-/** Every word of the query stands somewhere in what is known of the customer. */
-export function matchesCustomerSearch({ name, city, street, object = '', contacts }: Customer, query: string): boolean {
-  const fields = [name, city, street, object, ...contacts.map((contact) => contact.name)].map(fold)
-  return fold(query)
-    .split(/\s+/)
-    .every((word) => fields.some((field) => field.includes(word)))
+const searchText = oncePerRecord(({ name, city, street, object = '', contacts }: Customer) =>
+  fold([name, city, street, object, ...contacts.map((contact) => contact.name)].join('\n')),
+)
+
+/** The customers of whom every word of the query is known, wherever it stands. */
+export function findCustomers(world: World, query: string): readonly CustomerFacts[] {
+  const words = fold(query).split(/\s+/)
+  return customersInLedgerOrder(world).filter(({ customer }) =>
+    words.every((word) => searchText(customer).includes(word)),
+  )
 }

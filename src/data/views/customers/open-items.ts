@@ -6,7 +6,7 @@ import type { Paper, PaperShare } from '../../records/papers'
 import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
 import { ascending, descending } from '../../values/lists'
-import { isWaitingLine, suggestingBankLine } from '../bank/bank'
+import { isWaitingLine, suggestingBankLine, unsettledLines } from '../bank/bank'
 import { customerForLine } from '../bank/payers'
 import { matchDecision, type SuggestionKind } from '../bank/suggestions'
 import { daysOverdue, invoiceBucket } from '../invoices/invoices'
@@ -78,7 +78,7 @@ function payableBy(world: World, customerId: string, line: BankLine): readonly I
 }
 
 const moneyItems = (world: World, customerId: string): readonly ItemOf<'money'>[] =>
-  [...world.bank.values()]
+  unsettledLines(world)
     .flatMap((line): readonly ItemOf<'money'>[] => {
       const invoices = payableBy(world, customerId, line)
       if (invoices.length === 0) return []
@@ -97,7 +97,7 @@ const openItems = (world: World, customerId: string): readonly ItemOf<'open'>[] 
     .map((invoice) => ({ kind: 'open', invoice }))
 
 const prepaidItems = (world: World, customerId: string): readonly ItemOf<'prepay'>[] =>
-  [...world.bank.values()].flatMap((line): readonly ItemOf<'prepay'>[] => {
+  unsettledLines(world).flatMap((line): readonly ItemOf<'prepay'>[] => {
     if (line.amountCents <= 0) return []
     const isNoted = line.match?.kind === 'prepayment'
     if (!isNoted && (line.state !== 'unknown' || payableBy(world, customerId, line).length > 0)) return []

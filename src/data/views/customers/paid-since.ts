@@ -5,7 +5,7 @@ import type { World } from '../../records/world'
 import { roundDiv, sum } from '../../values/amounts'
 import { daysBetween, type Stamp } from '../../values/dates'
 import { groupBy } from '../../values/lists'
-import { oncePerWorld } from '../once'
+import { oncePerRecord, oncePerWorld } from '../once'
 
 const invoicesByCustomer = oncePerWorld((world) => groupBy(world.invoices.values(), ({ customerId }) => customerId))
 
@@ -22,14 +22,15 @@ const averageDays = (invoices: readonly Invoice[]): number | null =>
         invoices.length,
       )
 
-/** The customer with paid invoices and revenue as of now: their record holds them as of the day that it names. */
-export function withPaidSince(world: World, customer: Customer): Customer {
+const netCents = oncePerRecord((invoice: Invoice) => invoiceTotals(invoice).netCents)
+const netOf = (invoices: readonly Invoice[]) => sum(invoices.map(netCents))
+
+function addPaidSince(world: World, customer: Customer): Customer {
   const { id, figuresOf = '', paymentDays, paidInvoiceCount, revenueNetCents } = customer
   const invoices = invoicesByCustomer(world).get(id) ?? []
   const added = invoices.filter((invoice) => invoice.paid && !wasPaidBy(invoice, figuresOf))
   const gone = invoices.filter((invoice) => !invoice.paid && wasPaidBy(invoice, figuresOf))
   if (added.length + gone.length === 0) return customer
-  const netOf = (some: readonly Invoice[]) => sum(some.map((invoice) => invoiceTotals(invoice).netCents))
   return {
     ...customer,
     paymentDays: paymentDays ?? averageDays(added),
@@ -37,3 +38,11 @@ export function withPaidSince(world: World, customer: Customer): Customer {
     revenueNetCents: (revenueNetCents ?? 0) + netOf(added) - netOf(gone),
   }
 }
+
+const customersToday = oncePerWorld(
+  (world) => new Map([...world.customers].map(([id, customer]) => [id, addPaidSince(world, customer)])),
+)
+
+/** The customer with paid invoices and revenue as of now: their record holds them as of the day that it names. */
+export const withPaidSince = (world: World, customer: Customer): Customer =>
+  customersToday(world).get(customer.id) ?? customer

@@ -19,8 +19,9 @@ interface BusinessOverview {
 }
 
 /** Confirmed, and not all of it billed. */
-const offersToBill = (world: World): readonly Offer[] =>
-  [...world.offers.values()].filter((offer) => offer.state === 'confirmed' && unbilledCents(world, offer) > 0)
+const offersToBill = oncePerWorld((world): readonly Offer[] =>
+  [...world.offers.values()].filter((offer) => offer.state === 'confirmed' && unbilledCents(world, offer) > 0),
+)
 
 /** Some of what is to be billed has an invoice for a part of it. */
 export const isPartlyBilled = (world: World): boolean =>

@@ -172,10 +172,12 @@ export const moneyWaiting = oncePerWorld((world): MoneyWaiting => {
   return { invoices: covered.size, cents, openCents: totalCents - cents, totalCents }
 })
 
-/** The customers with the most revenue. */
-export const topCustomers = (world: World, count = 5): readonly Customer[] =>
+const customersByRevenue = oncePerWorld((world): readonly Customer[] =>
   [...world.customers.values()]
     .map((customer) => withPaidSince(world, customer))
     .filter((customer) => customer.revenueNetCents !== null)
-    .toSorted(descending((customer) => customer.revenueNetCents ?? 0))
-    .slice(0, count)
+    .toSorted(descending((customer) => customer.revenueNetCents ?? 0)),
+)
+
+/** The customers with the most revenue. */
+export const topCustomers = (world: World, count = 5): readonly Customer[] => customersByRevenue(world).slice(0, count)

@@ -30,6 +30,7 @@ export const listedPaidCount = (world: World): number =>
   invoiceOverview(world).paid.count - world.archive.paidInMonth.count
 
 /** The ids of the invoices on the board, from top to bottom. */
-export const listedInvoiceIds = oncePerWorld((world) =>
-  sortInvoiceBoard(world).flatMap(({ invoices }) => invoices.map(({ id }) => id)),
+export const listedInvoiceIds = oncePerWorld(
+  (world): ReadonlySet<string> =>
+    new Set(sortInvoiceBoard(world).flatMap(({ invoices }) => invoices.map(({ id }) => id))),
 )

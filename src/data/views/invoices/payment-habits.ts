@@ -3,6 +3,8 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
+import { draftOffers } from '../offers/field-offers'
+import { oncePerWorld } from '../once'
 import { amountDue } from './invoices'
 import { type OpenInvoices, unpaidInvoices } from './owed'
 
@@ -18,15 +20,18 @@ interface PaymentHabits {
   readonly lastPaid: Paid | undefined
 }
 
+/** Of each customer the one that was paid last. */
+const lastPaidByCustomer = oncePerWorld(({ invoices }) => {
+  const paid = [...invoices.values()].filter((invoice): invoice is Paid => invoice.paid !== undefined)
+  return new Map(paid.toSorted(ascending((invoice) => invoice.paid.on)).map((invoice) => [invoice.customerId, invoice]))
+})
+
 export function paymentHabits(world: World, { id, customerId }: Invoice): PaymentHabits {
   const open = unpaidInvoices(world, customerId).filter((other) => other.id !== id)
   return {
     paymentDays: world.customers.get(customerId)?.paymentDays ?? null,
     alsoOpen: { count: open.length, dueCents: sum(open.map(amountDue)) },
-    draftOffer: [...world.offers.values()].find((offer) => offer.customerId === customerId && offer.state === 'draft'),
-    lastPaid: [...world.invoices.values()]
-      .filter((other): other is Paid => other.customerId === customerId && other.paid !== undefined)
-      .toSorted(ascending(({ paid }) => paid.on))
-      .at(-1),
+    draftOffer: draftOffers(world).findLast((offer) => offer.customerId === customerId),
+    lastPaid: lastPaidByCustomer(world).get(customerId),
   }
 }

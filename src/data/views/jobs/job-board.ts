@@ -208,12 +208,14 @@ export const jobLanes = oncePerWorld((world): readonly JobLane[] => {
 })
 
 /** Jobs whose work can be billed. One with a deposit that went out waits for a final invoice, which isn't written here. */
-export const jobsToBillCount = (world: World): number =>
-  [...world.jobs.values()].filter(
-    (job) =>
-      (job.stage === 'confirmed' || job.stage === 'inWork') &&
-      liveInvoices(world, job).every(({ state }) => state === 'draft'),
-  ).length
+export const jobsToBillCount = oncePerWorld(
+  (world) =>
+    [...world.jobs.values()].filter(
+      (job) =>
+        (job.stage === 'confirmed' || job.stage === 'inWork') &&
+        liveInvoices(world, job).every(({ state }) => state === 'draft'),
+    ).length,
+)
 
 /** The newest decision first. */
 export const declinedOffersNewestFirst = oncePerWorld((world): readonly Offer[] =>

@@ -4,7 +4,7 @@ import { sum } from '../../values/amounts'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { descending } from '../../values/lists'
 import type { DocumentFigures } from '../invoices/invoices'
-import { oncePerRecord } from '../once'
+import { oncePerRecord, oncePerWorld, oncePerWorldAndId } from '../once'
 import { invoiceSums, offerSums } from '../sums'
 import { offerStage } from './client-news'
 import { invoicesOfOffer, type OfferStatus } from './offers'
@@ -29,17 +29,27 @@ export function unbilledCents(world: World, offer: Offer): number {
   return Math.max(0, offerSums(world, offer).grossCents - billed)
 }
 
-/** How many of the offers stand at each stage, and what they come to. */
-export function figuresByStage(world: World, offers: readonly Offer[]): Readonly<Record<OfferStatus, DocumentFigures>> {
+/** The ids of the customers who have an offer. */
+export const offeredCustomers = oncePerWorld((world): readonly string[] => [
+  ...new Set(offersNewestFirst(world).map((offer) => offer.customerId)),
+])
+
+/** One customer's offers, or everybody's when the id is empty. */
+export const offersOfCustomer = oncePerWorldAndId((world, customerId): readonly Offer[] =>
+  offersNewestFirst(world).filter((offer) => customerId === '' || offer.customerId === customerId),
+)
+
+/** How many of these stand at each stage, and what they come to. */
+export const figuresByStage = oncePerWorldAndId((world, customerId): Readonly<Record<OfferStatus, DocumentFigures>> => {
   const none: DocumentFigures = { count: 0, grossCents: 0 }
   const figures = { draft: none, sent: none, opened: none, confirmed: none, declined: none, expired: none }
-  for (const offer of offers) {
+  for (const offer of offersOfCustomer(world, customerId)) {
     const stage = offerStage(world, offer)
     const { count, grossCents } = figures[stage]
     figures[stage] = { count: count + 1, grossCents: grossCents + offerSums(world, offer).grossCents }
   }
   return figures
-}
+})
 
 /** The day of the earliest offer, or today if all are dated later. */
 export function offersSince(world: World): CivilDate {

@@ -5,8 +5,9 @@ import type { Receipt, ReceiptDocument } from '../../records/receipts'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { stampDate } from '../../values/dates'
-import { ascending, descending } from '../../values/lists'
+import { ascending, descending, groupBy } from '../../values/lists'
 import { offerStatus } from '../offers/offers'
+import { oncePerWorld } from '../once'
 import { invoiceSums } from '../sums'
 
 interface ItemOffers {
@@ -15,11 +16,18 @@ interface ItemOffers {
   readonly drafts: readonly Offer[]
 }
 
+const offersByItem = oncePerWorld((world) => {
+  const uses = [...world.offers.values()].flatMap((offer) =>
+    [...new Set(offer.lines.map((line) => line.priceItemId))].map((itemId) => ({ itemId, offer })),
+  )
+  return groupBy(uses, ({ itemId }) => itemId)
+})
+
 /** The offers that hold the item, by number. Those that were declined or have expired count no longer. */
 export function offersUsingItem(world: World, itemId: string): ItemOffers {
   const today = stampDate(world.now)
-  const using = [...world.offers.values()]
-    .filter((offer) => offer.lines.some((line) => line.priceItemId === itemId))
+  const using = (offersByItem(world).get(itemId) ?? [])
+    .map(({ offer }) => offer)
     .toSorted(ascending(({ number }) => number))
   const sentStatuses = ['sent', 'opened', 'confirmed']
   return {

@@ -1,9 +1,12 @@
 import type { Job } from '../../records/jobs'
 import type { Receipt } from '../../records/receipts'
 import type { World } from '../../records/world'
+import { oncePerWorld } from '../once'
 
 /** The jobs that a receipt can still be tied to. */
-export const unpaidJobs = ({ jobs }: World): readonly Job[] => [...jobs.values()].filter((job) => job.stage !== 'paid')
+export const unpaidJobs = oncePerWorld(({ jobs }): readonly Job[] =>
+  [...jobs.values()].filter((job) => job.stage !== 'paid'),
+)
 
 /** The job that the receipt names left with its declined offer. */
 export const hasLostJob = ({ jobs }: World, { jobId }: Receipt): boolean => jobId !== undefined && !jobs.has(jobId)
