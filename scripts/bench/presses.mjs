@@ -1,6 +1,6 @@
 // Presses what people press most, with the processor slowed 4 times, and prints how long each takes until it shows.
 const aimMs = 100
-const rounds = 7
+const rounds = 4
 
 const row = (n) => ({
   press: `tr:nth-child(${n} of :has(.rowbtn)) .rowbtn`,
@@ -19,13 +19,12 @@ const conversation = (n) => ({
   press: `.talk-list .np:nth-of-type(${n})`,
   shows: `.talk-list .np:nth-of-type(${n})[aria-current="true"]`,
 })
+const palette = { key: 'Control+k', shows: '#ov-cmd input:focus' }
+const letter = (key) => ({ key, shows: '#ov-cmd input:not(:placeholder-shown)' })
 const closed = { key: 'Escape', shows: 'body:not(:has(.overlay))' }
-/** From a small screen, so that the time is that of the list. The way back isn't measured. */
-const list = (id) => ({
-  name: `open /${id}`,
-  from: '/mappe',
-  steps: [screen(id), { ...screen('mappe'), isBack: true }],
-})
+const unmeasured = (step) => ({ ...step, isMeasured: false })
+/** From a small screen, so that the time is that of the list. */
+const list = (id) => ({ name: `open /${id}`, from: '/mappe', steps: [screen(id), unmeasured(screen('mappe'))] })
 
 /** The steps of a road lead back to its beginning, so that it can be walked again. */
 const roads = [
@@ -41,10 +40,11 @@ const roads = [
     steps: [{ press: '.main-head .btn.primary', shows: '#ov-match h2' }, closed],
   },
   { name: 'open and close the assistant', from: '/angebote', steps: [{ key: 'w', shows: '#ov-tuvi h2' }, closed] },
+  { name: 'open and close the palette', from: '/angebote', steps: [palette, closed] },
   {
-    name: 'open and close the palette',
+    name: 'type in the palette',
     from: '/angebote',
-    steps: [{ key: 'Control+k', shows: '#ov-cmd input:focus' }, closed],
+    steps: [unmeasured(palette), letter('r'), letter('e'), letter('n'), unmeasured(closed)],
   },
 ]
 
@@ -66,7 +66,7 @@ export async function presses(browser, address, firm) {
       for (const step of steps) {
         const time = await timeOf(page, step)
         // The first round fetches what the later ones have.
-        if (round > 0 && !step.isBack) times.push(time)
+        if (round > 0 && step.isMeasured !== false) times.push(time)
       }
     }
     times.sort((a, b) => a - b)
@@ -76,9 +76,13 @@ export async function presses(browser, address, firm) {
   await page.close()
 }
 
+/** Whatever follows a press is over, so that it doesn't count for the next one. */
+const settled = (page) =>
+  page.evaluate(() => new Promise((resolve) => setTimeout(() => requestIdleCallback(resolve), 150)))
+
 async function timeOf(page, { press, key, shows }) {
   if (press) await page.locator(press).first().hover()
-  await page.waitForTimeout(400)
+  await settled(page)
   await page.evaluate(() => window.bench.begin())
   if (key) await page.keyboard.press(key)
   else {
@@ -86,7 +90,7 @@ async function timeOf(page, { press, key, shows }) {
     await page.mouse.up()
   }
   await page.waitForFunction((selector) => window.bench.isShown(selector), shows, { polling: 'raf' })
-  await page.waitForTimeout(200)
+  await settled(page)
   return page.evaluate(() => window.bench.time())
 }
 

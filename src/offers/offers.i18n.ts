@@ -70,16 +70,11 @@ export const offersWords = defineWords({
 
     // Pane: with the client
     paneTitle: '{number}, {customer}',
-    timesNone: 'never opened',
-    timesOnce: 'opened once',
-    timesN: 'opened {n} times',
-    asked: 'asked a question',
     answer: 'Answer the question',
     subSent: '{title}, {gross} gross. Sent on {sent} to {contact}, valid until {until}.',
     subHandedOver: '{title}, {gross} gross. Handed over on {sent} to {contact}, valid until {until}.',
     signWait: 'Waits for confirmation',
     signWaitByN: oneOr('opened once, not confirmed', 'opened {n} times, not confirmed'),
-    signWaitByNone: 'not opened yet',
     historyLabel: 'History of the offer',
     followNote:
       'Tuvi can stay on it: it reports every opening and every question, and after seven days it puts a follow-up before you as a draft.',
@@ -241,16 +236,11 @@ export const offersWords = defineWords({
     cancel: 'Abbrechen',
 
     paneTitle: '{number}, {customer}',
-    timesNone: 'nie geöffnet',
-    timesOnce: 'einmal geöffnet',
-    timesN: '{n}-mal geöffnet',
-    asked: 'hat eine Frage gestellt',
     answer: 'Frage beantworten',
     subSent: '{title}, {gross} brutto. Gesendet am {sent} an {contact}, gültig bis {until}.',
     subHandedOver: '{title}, {gross} brutto. Übergeben am {sent} an {contact}, gültig bis {until}.',
     signWait: 'Wartet auf Bestätigung',
     signWaitByN: oneOr('einmal geöffnet, nicht bestätigt', '{n}-mal geöffnet, nicht bestätigt'),
-    signWaitByNone: 'noch nicht geöffnet',
     historyLabel: 'Verlauf des Angebots',
     followNote:
       'Tuvi kann dranbleiben: Tuvi meldet jedes Öffnen und jede Frage und legt dir nach sieben Tagen ein Nachfassen als Entwurf vor.',
@@ -410,16 +400,11 @@ export const offersWords = defineWords({
     cancel: 'Vazgeçin',
 
     paneTitle: '{number}, {customer}',
-    timesNone: 'hiç açılmadı',
-    timesOnce: 'bir kez açıldı',
-    timesN: '{n} kez açıldı',
-    asked: 'bir soru sordu',
     answer: 'Soruyu yanıtlayın',
     subSent: '{title}, brüt {gross}. Gönderim {sent}, alıcı {contact}, {until} tarihine kadar geçerli.',
     subHandedOver: '{title}, brüt {gross}. İletildi: {sent}, alıcı {contact}, {until} tarihine kadar geçerli.',
     signWait: 'Onay bekliyor',
     signWaitByN: oneOr('bir kez açıldı, onaylanmadı', '{n} kez açıldı, onaylanmadı'),
-    signWaitByNone: 'henüz açılmadı',
     historyLabel: 'Teklifin geçmişi',
     followNote:
       'Tuvi takipte kalabilir: her açılışı ve her soruyu bildirir, yedi gün sonra da bir takip mesajını taslak olarak önünüze koyar.',

@@ -19,7 +19,6 @@ const record = (id: string, to: Path, atHand: boolean) =>
 
 function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, atHand: boolean): CommandOption {
   const status = invoiceStatus(invoice, today)
-  const date = format.date((status === 'paid' ? invoice.paid?.on : invoice.dueOn) ?? today)
   const facts = {
     customer: customerName(world, invoice.customerId),
     money: format.money(askedCents(world, invoice)),
@@ -30,11 +29,12 @@ function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, a
     title: invoice.number ?? '',
     sub: t('findInvoice', facts),
     tag: t('tagInvoice'),
-    preview: t('findInvoicePreview', {
-      ...facts,
-      title: format.text(invoiceSubject(invoice)),
-      status: t(`status_${status}`, { date }),
-    }),
+    // Only the entry in view tells it, and an old firm has thousands.
+    get preview() {
+      const date = format.date((status === 'paid' ? invoice.paid?.on : invoice.dueOn) ?? today)
+      const title = format.text(invoiceSubject(invoice))
+      return t('findInvoicePreview', { ...facts, title, status: t(`status_${status}`, { date }) })
+    },
   }
 }
 
@@ -46,11 +46,10 @@ function offerOption({ world, today, t, format }: Setting, offer: Offer, atHand:
     title: offer.number,
     sub: t('findOffer', facts),
     tag: t('tagOffer'),
-    preview: t('findOfferPreview', {
-      ...facts,
-      title: format.text(offer.title),
-      money: format.money(offerSums(world, offer).grossCents),
-    }),
+    get preview() {
+      const money = format.money(offerSums(world, offer).grossCents)
+      return t('findOfferPreview', { ...facts, title: format.text(offer.title), money })
+    },
   }
 }
 

@@ -1,4 +1,4 @@
-import { Button, KeyValueRows } from '@kavold/ui'
+import { Button, KeyValueRows, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { Invoice } from '../../data/records/invoices'
 import { findPaymentFrom } from '../../data/views/bank/payers'
@@ -8,6 +8,7 @@ import { unbilledCents } from '../../data/views/offers/offer-list'
 import { jobOfOffer } from '../../data/views/offers/offers'
 import { invoiceSums } from '../../data/views/sums'
 import { clientNewsText } from '../client-news'
+import { clientNewsWords } from '../client-news.i18n'
 import { OfferInvoiceButton } from '../offer-invoice-button'
 import { offersWords } from '../offers.i18n'
 import { AnswerQuestion } from './answer-question'
@@ -17,6 +18,7 @@ import type { OfferViewProps } from './offer-view-props'
 /** An offer that has become an order: the client's stamp, and the way to the invoice. */
 export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProps) {
   const { t, format } = useTexts(offersWords)
+  const tNews = useWords(clientNewsWords)
   const date = format.date(offerSentOn(offer))
   const news = clientNews(world, offer)
   const invoice = draftInvoiceOf(world, offer.id)
@@ -39,7 +41,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
           {
             dt: t('kvSent'),
             // Whoever stamped the offer has read it, even if no opening was noted.
-            dd: news.timesOpened === 0 ? date : t('kvSentValue', { date, times: clientNewsText(news, t) }),
+            dd: news.timesOpened === 0 ? date : t('kvSentValue', { date, times: clientNewsText(news, tNews) }),
           },
           { dt: t('kvChosen'), dd: optional ? t('kvChosenSome', { n, total }) : t('kvChosenAll', { n }) },
           ...invoiceRows,

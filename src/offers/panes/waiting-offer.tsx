@@ -11,6 +11,7 @@ import { followedUpOn } from '../../data/views/offers/follow-up'
 import { daysWithClient, followUpOn, offerSentOn } from '../../data/views/offers/offer-details'
 import { sendingRecord } from '../../data/views/offers/offer-editor'
 import { DocumentTrail } from '../../documents/trail/document-trail'
+import { clientNewsWords } from '../client-news.i18n'
 import { offersWords } from '../offers.i18n'
 import { AnswerQuestion } from './answer-question'
 import type { OfferViewProps } from './offer-view-props'
@@ -19,6 +20,7 @@ import './waiting-offer.css'
 /** An offer that the client can still confirm. */
 export function WaitingOfferPane({ offer, world, title, gross }: OfferViewProps) {
   const { t, format } = useTexts(offersWords)
+  const tNews = useWords(clientNewsWords)
   const me = usePerson()
   const { id, trail, validUntil } = offer
   const { on, to: contact } = sendingRecord(world, offer)
@@ -38,7 +40,7 @@ export function WaitingOfferPane({ offer, world, title, gross }: OfferViewProps)
         sm
         s="wait"
         word={t('signWait')}
-        by={asksIn ? t('asked') : n === 0 ? t('signWaitByNone') : t('signWaitByN', { n })}
+        by={asksIn ? tNews('asked') : n === 0 ? tNews('signWaitByNone') : t('signWaitByN', { n })}
       />
       <div className="actions">
         <AnswerQuestion offer={offer} world={world} />

@@ -8,8 +8,8 @@ import { stampClock } from '../../data/values/dates'
 import type { OfferSheetVersion } from '../../data/views/looks'
 import { clientNews } from '../../data/views/offers/client-news'
 import { offerSentOn } from '../../data/views/offers/offer-details'
+import { clientNewsWords } from '../../offers/client-news.i18n'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
-import { offersWords } from '../../offers/offers.i18n'
 import { useOutcome } from './outcome'
 
 interface DocBarProps {
@@ -47,11 +47,11 @@ export function DocBar({ world, offer, shown: { number: n } }: DocBarProps) {
 function StateChip({ world, offer }: Pick<DocBarProps, 'world' | 'offer'>) {
   const { t, format } = useTexts(offerEditorWords)
   const outcome = useOutcome(world, offer)
-  const tOffers = useWords(offersWords)
+  const tNews = useWords(clientNewsWords)
   const { asksIn, timesOpened: times } = clientNews(world, offer)
   if (offer.state === 'draft') return <Chip>{t('chipDraft')}</Chip>
   if (outcome) return <Chip s={outcome.s}>{outcome.label}</Chip>
-  if (asksIn) return <Chip s="wait">{tOffers('asked')}</Chip>
+  if (asksIn) return <Chip s="wait">{tNews('asked')}</Chip>
   return (
     <Chip s="wait">
       {times > 0

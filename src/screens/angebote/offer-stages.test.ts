@@ -6,6 +6,7 @@ import { smallWorld } from '../../data/store/testing'
 import { line, offer } from '../../data/store/testing-records'
 import { text3Same } from '../../data/values/text3'
 import { offerStatus } from '../../data/views/offers/offers'
+import { clientNewsWords } from '../../offers/client-news.i18n'
 import { offersWords } from '../../offers/offers.i18n'
 import { offerRowLine } from './offer-stages'
 
@@ -29,5 +30,6 @@ it.each<readonly [Partial<Offer>, string]>([
   const record = offer(parts)
   const world = smallWorld({ offers: [record] })
   const stage = offerStatus(record, '2026-10-05')
-  expect(offerRowLine(record, stage, world, makeTranslator(offersWords, 'en'), makeFormat('en'))).toBe(text)
+  const [t, tNews] = [makeTranslator(offersWords, 'en'), makeTranslator(clientNewsWords, 'en')]
+  expect(offerRowLine(record, stage, world, t, tNews, makeFormat('en'))).toBe(text)
 })

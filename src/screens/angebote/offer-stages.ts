@@ -7,7 +7,7 @@ import { stampClock, stampDate } from '../../data/values/dates'
 import { clientNews } from '../../data/views/offers/client-news'
 import { draftContent, offerSentOn } from '../../data/views/offers/offer-details'
 import { jobOfOffer, type OfferStatus } from '../../data/views/offers/offers'
-import { clientNewsText, type OffersTranslator } from '../../offers/client-news'
+import { type ClientNewsTranslator, clientNewsText, type OffersTranslator } from '../../offers/client-news'
 import type { offersWords } from '../../offers/offers.i18n'
 
 interface OfferStage {
@@ -49,10 +49,11 @@ export function offerRowLine(
   stage: OfferStatus,
   world: World,
   t: OffersTranslator,
+  tNews: ClientNewsTranslator,
   format: Format,
 ): string {
   const news = clientNews(world, offer)
-  const times = clientNewsText(news, t)
+  const times = clientNewsText(news, tNews)
   switch (stage) {
     case 'draft': {
       const { suggested: n } = draftContent(offer)

@@ -7,6 +7,7 @@ import type { World } from '../../data/records/world'
 import { offerValidUntil } from '../../data/views/looks'
 import { offerStage } from '../../data/views/offers/client-news'
 import { offerSums } from '../../data/views/sums'
+import { clientNewsWords } from '../../offers/client-news.i18n'
 import { offersWords } from '../../offers/offers.i18n'
 import { offerRowLine, offerState } from './offer-stages'
 
@@ -81,6 +82,7 @@ const OfferRow = memo(function OfferRow({
   onSelect,
 }: Pick<LedgerProps, 'world' | 'onSelect'> & { readonly offer: Offer; readonly selected: boolean }) {
   const { t, format } = useTexts(offersWords)
+  const tNews = useWords(clientNewsWords)
   const stage = offerStage(world, offer)
   return (
     <LedgerRow
@@ -90,7 +92,7 @@ const OfferRow = memo(function OfferRow({
       onSelect={() => onSelect(offer.id)}
     >
       <LedgerCell as="party">{customerName(world, offer.customerId)}</LedgerCell>
-      <StateCell {...offerState(world, offer, stage, t)} line={offerRowLine(offer, stage, world, t, format)} />
+      <StateCell {...offerState(world, offer, stage, t)} line={offerRowLine(offer, stage, world, t, tNews, format)} />
       <LedgerCell as="side">{format.date(offerValidUntil(world, offer))}</LedgerCell>
       <LedgerCell as="amount">{format.money(offerSums(world, offer).grossCents)}</LedgerCell>
     </LedgerRow>

@@ -15,7 +15,7 @@ import { daysOverdue } from '../../data/views/invoices/invoices'
 import { clientNews } from '../../data/views/offers/client-news'
 import { isFollowUpReady } from '../../data/views/tuvi/messages'
 import { clientNewsText } from '../../offers/client-news'
-import { offersWords } from '../../offers/offers.i18n'
+import { clientNewsWords } from '../../offers/client-news.i18n'
 import { todayWords } from './today.i18n'
 
 interface RingRowProps {
@@ -80,7 +80,7 @@ function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine 
 function OpenedOfferRow({ offer, world, val }: KindProps & { readonly offer: Offer }) {
   const t = useWords(todayWords)
   const news = clientNews(world, offer)
-  const opened = clientNewsText(news, useWords(offersWords))
+  const opened = clientNewsText(news, useWords(clientNewsWords))
   const next = () => {
     if (news.asksIn) return { state: t('offerAsked'), to: `/gespraeche?id=${news.asksIn}` } as const
     if (isFollowUpReady(world, offer.id)) return { state: t('offerState'), to: '/tuvi-mobil' } as const

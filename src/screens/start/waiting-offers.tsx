@@ -7,7 +7,7 @@ import { offersWaitingOnCustomers } from '../../data/views/day/start-board'
 import { clientNews } from '../../data/views/offers/client-news'
 import { offerSums } from '../../data/views/sums'
 import { clientNewsText } from '../../offers/client-news'
-import { offersWords } from '../../offers/offers.i18n'
+import { clientNewsWords } from '../../offers/client-news.i18n'
 import { startWords } from './start.i18n'
 
 /** The offers whose customers have to decide. */
@@ -32,9 +32,9 @@ export function WaitingOffers({ world }: { readonly world: World }) {
 
 function WaitingOfferRow({ offer, world }: { readonly offer: Offer; readonly world: World }) {
   const { t, format } = useTexts(startWords)
-  const tOffers = useWords(offersWords)
+  const tNews = useWords(clientNewsWords)
   const news = clientNews(world, offer)
-  const opened = news.asksIn || news.timesOpened > 0 ? clientNewsText(news, tOffers) : tOffers('signWaitByNone')
+  const opened = news.asksIn || news.timesOpened > 0 ? clientNewsText(news, tNews) : tNews('signWaitByNone')
   return (
     <Row
       small
