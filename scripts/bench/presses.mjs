@@ -56,17 +56,22 @@ export async function presses(browser, address, firm) {
   await page.addInitScript(watchPresses)
   console.log(`\n${firm}: press until it shows, processor slowed 4 times (aim: ${aimMs} ms)`)
   for (const { name, from, steps } of roads) {
-    await slow(1)
     await page.goto(`${address}${from}?lang=en`)
     await page.locator('h1').waitFor()
     await page.waitForLoadState('networkidle')
-    await slow(4)
     const times = []
     for (let round = 0; round <= rounds; round++) {
       for (const step of steps) {
-        const time = await timeOf(page, step)
+        const { press, isMeasured = true } = step
+        if (press) await page.locator(press).first().hover()
+        await settled(page)
         // The first round fetches what the later ones have.
-        if (round > 0 && step.isMeasured !== false) times.push(time)
+        const counts = round > 0 && isMeasured
+        // Only here, since all the rest would take four times as long too.
+        if (counts) await slow(4)
+        const time = await timeOf(page, step)
+        if (counts) times.push(time)
+        await slow(1)
       }
     }
     times.sort((a, b) => a - b)
@@ -80,9 +85,7 @@ export async function presses(browser, address, firm) {
 const settled = (page) =>
   page.evaluate(() => new Promise((resolve) => setTimeout(() => requestIdleCallback(resolve), 150)))
 
-async function timeOf(page, { press, key, shows }) {
-  if (press) await page.locator(press).first().hover()
-  await settled(page)
+async function timeOf(page, { key, shows }) {
   await page.evaluate(() => window.bench.begin())
   if (key) await page.keyboard.press(key)
   else {
