@@ -2,6 +2,7 @@ import { Button, classNames, Pointer, type Props, StatusLight, useLanguage } fro
 import type { ReactNode } from 'react'
 import { isUntaken, lineTotals } from '../../data/records/figures'
 import type { DocumentLine } from '../../data/records/lines'
+import { positionNumbers } from '../position-numbers'
 import { qtyWithUnit } from '../units'
 import { DocTable } from './doc-table'
 import type { DocHandle } from './use-doc'
@@ -33,16 +34,6 @@ type PositionsTableProps = LineMarks &
     /** The optional lines that the client chose. */
     chosen?: ReadonlySet<string>
   }>
-
-/** Optional lines are no part of the count. */
-function positionNumbers(lines: readonly DocumentLine[]): readonly string[] {
-  let count = 0
-  return lines.map((line) => {
-    if (line.optional) return 'W'
-    count += 1
-    return String(count)
-  })
-}
 
 export function PositionsTable({ lines, doc, label, selected, called, ...rest }: PositionsTableProps) {
   const { t, format, lang } = doc

@@ -2,6 +2,7 @@ import type { RefObject } from 'react'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import type { EditedOffer } from '../../data/views/offers/offer-editor'
+import { positionNumbers } from '../../documents/position-numbers'
 import type { EditorPane } from './editor-state'
 import { OfferDocPane } from './pane-doc'
 import { OfferLinePane } from './pane-line'
@@ -47,7 +48,7 @@ export function EditorInspector({
             key={line.id}
             offer={offer}
             line={line}
-            place={place}
+            number={positionNumbers(lines)[place]}
             isEditable={isEditable}
             world={world}
             scheme={look.scheme}

@@ -17,8 +17,8 @@ import type { LineQuantityProps } from './line-quantity'
 interface OfferLinePaneProps {
   readonly offer: Offer
   readonly line: DocumentLine
-  /** Among the lines of the sheet, from 0. */
-  readonly place: number
+  /** As the sheet numbers it. */
+  readonly number: string | undefined
   readonly isEditable: boolean
   readonly world: World
   readonly scheme: VatScheme
@@ -26,7 +26,7 @@ interface OfferLinePaneProps {
 }
 
 /** Where a line's price comes from and what it earns; here its quantity is changed. */
-export function OfferLinePane({ offer, line, place, isEditable, world, scheme, next }: OfferLinePaneProps) {
+export function OfferLinePane({ offer, line, number, isEditable, world, scheme, next }: OfferLinePaneProps) {
   const { t, format } = useTexts(offerEditorWords)
   const item = world.priceBook.get(line.priceItemId ?? '')
   const kind = t(`kind_${item?.kind ?? 'flat'}`)
@@ -34,7 +34,7 @@ export function OfferLinePane({ offer, line, place, isEditable, world, scheme, n
   const isOpenSuggestion = isUntaken(line)
   return (
     <>
-      <h2>{t('paneLine', { n: place + 1, text: format.text(line.text) })}</h2>
+      <h2>{t('paneLine', { n: number, text: format.text(line.text) })}</h2>
       <p className="sub">
         {isOpenSuggestion
           ? t('paneLineSubSuggestion', { kind })

@@ -6,6 +6,7 @@ import type { Handover } from '../../data/records/jobs'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { invoiceSource, type SourceLine } from '../../data/views/invoices/invoice-source'
+import { positionNumbers } from '../../documents/position-numbers'
 import { qtyWithUnit } from '../../documents/units'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
@@ -20,6 +21,7 @@ export function OfferSourceTable({ invoice, world }: OfferSourceTableProps) {
   const source = invoiceSource(world, invoice)
   if (!source) return null
   const { offer, lines, ordered, handovers, handoverNetCents } = source
+  const numbers = positionNumbers(lines.map(({ line }) => line))
   const confirmedOn = offer.confirmation && format.date(stampDate(offer.confirmation.at))
   return (
     <Board>
@@ -52,7 +54,7 @@ export function OfferSourceTable({ invoice, world }: OfferSourceTableProps) {
                       {t('confirmedOn', { date: confirmedOn })}
                     </Chip>
                   ) : (
-                    t('positionN', { n: place + 1 })
+                    t('positionN', { n: numbers[place] })
                   )
                 }
               />
