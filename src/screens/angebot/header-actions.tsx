@@ -1,4 +1,5 @@
 import { Button, useOverlay, useWords } from '@kavold/ui'
+import { useState } from 'react'
 import { useRun, useWorld } from '../../data/react'
 import type { Offer } from '../../data/records/offers'
 import type { EditedOffer, ViewedVersion } from '../../data/views/offers/offer-editor'
@@ -20,13 +21,17 @@ function WritingActions({ offer, edited: { suggestions, isEmpty, showsNext, next
   const t = useWords(offerEditorWords)
   const run = useRun()
   const { open } = useOverlay()
+  const [takenOf, setTakenOf] = useState<string>()
   const n = suggestions.length
-  const takeAll = () =>
-    run(({ commands }) => commands.offers.takeAllSuggestions(offer.id), { say: t('takenAll', { n }) })
+  const takeAll = () => {
+    setTakenOf(offer.id)
+    return run(({ commands }) => commands.offers.takeAllSuggestions(offer.id), { say: t('takenAll', { n }) })
+  }
   return (
     <>
-      {n > 0 && (
-        <Button icon="check" count={n} onClick={takeAll}>
+      {/* It keeps its place: the way to the client doesn't slide under the finger that pressed it. */}
+      {(n > 0 || takenOf === offer.id) && (
+        <Button icon="check" count={n || undefined} disabled={n === 0} onClick={takeAll}>
           {t('acceptAll')}
         </Button>
       )}
