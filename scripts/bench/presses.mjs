@@ -59,6 +59,7 @@ export async function presses(browser, address, firm) {
     await page.goto(`${address}${from}?lang=en`)
     await page.locator('h1').waitFor()
     await page.waitForLoadState('networkidle')
+    await settled(page)
     const times = []
     for (let round = 0; round <= rounds; round++) {
       for (const step of steps) {
@@ -85,13 +86,10 @@ export async function presses(browser, address, firm) {
 const settled = (page) =>
   page.evaluate(() => new Promise((resolve) => setTimeout(() => requestIdleCallback(resolve), 150)))
 
-async function timeOf(page, { key, shows }) {
+async function timeOf(page, { press, key, shows }) {
   await page.evaluate(() => window.bench.begin())
   if (key) await page.keyboard.press(key)
-  else {
-    await page.mouse.down()
-    await page.mouse.up()
-  }
+  else await page.locator(press).first().click()
   await page.waitForFunction((selector) => window.bench.isShown(selector), shows, { polling: 'raf' })
   await settled(page)
   return page.evaluate(() => window.bench.time())
