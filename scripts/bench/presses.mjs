@@ -1,6 +1,6 @@
 // Presses what people press most, with the processor slowed 4 times, and prints how long each takes until it shows.
 const aimMs = 100
-const rounds = 4
+const rounds = 3
 
 const row = (n) => ({
   press: `tr:nth-child(${n} of :has(.rowbtn)) .rowbtn`,
