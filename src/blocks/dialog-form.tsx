@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, type IconName, useOverlay } from '@kavold/ui'
+import { ActionsAtHand, Button, Dialog, DialogHead, type IconName, useOverlay } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { Missing } from './missing'
 
@@ -52,7 +52,7 @@ export function DialogForm({
         }}
       >
         {children}
-        <div className="actions">
+        <ActionsAtHand>
           <Button kind="primary" type="submit" {...(icon && { icon })} disabled={!isReady}>
             {submit}
           </Button>
@@ -62,7 +62,7 @@ export function DialogForm({
             </Button>
           )}
           <Missing what={missing} />
-        </div>
+        </ActionsAtHand>
       </form>
     </Dialog>
   )

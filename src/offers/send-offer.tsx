@@ -1,4 +1,5 @@
 import {
+  ActionsAtHand,
   Button,
   Dialog,
   DialogHead,
@@ -92,14 +93,14 @@ function SendOfferDialog({ world, offer, customer, sendsNext }: SendOfferProps) 
       <Checks customer={customer} version={version} papers={offerPaperWarnings(world, offer.id)} />
       <OfferMail world={world} offer={offer} customer={customer} recipient={recipient} version={version} />
       <p className="small muted">{t('sendTemplate')}</p>
-      <div className="actions">
+      <ActionsAtHand>
         <SendButton label={t('sendNow')} byHand={email === ''} data-autofocus="" onClick={send} />
         {/* The page comes with the first sending. */}
         {offer.state !== 'draft' && <Button onClick={seePage}>{t('sendPage')}</Button>}
         <Button kind="quiet" onClick={close}>
           {t('sendBack')}
         </Button>
-      </div>
+      </ActionsAtHand>
     </Dialog>
   )
 }

@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { useRun, useWorld } from '../data/react'
 import { lookOn } from '../data/records/history'
 import type { Paper, PaperRenewal } from '../data/records/papers'
@@ -69,7 +69,7 @@ function RenewalDialog({ world, paper, renewal: { to, letter } }: RenewalDialogP
       >
         {text}
       </MailPreview>
-      <div className="actions">
+      <ActionsAtHand>
         <SendButton label={t('renewSend')} byHand={email === ''} data-autofocus="" onClick={send} />
         {!email && (
           <PrintSheet label={t('renewPrint')}>
@@ -88,7 +88,7 @@ function RenewalDialog({ world, paper, renewal: { to, letter } }: RenewalDialogP
         <Button kind="quiet" onClick={close}>
           {t('back')}
         </Button>
-      </div>
+      </ActionsAtHand>
     </Dialog>
   )
 }

@@ -1,4 +1,5 @@
 import {
+  ActionsAtHand,
   Button,
   Dialog,
   DialogHead,
@@ -144,12 +145,12 @@ function AnswerActions({ reply: { target, text, to, way } }: Pick<ReplyProps, 'r
     close()
   }
   return (
-    <div className="actions">
+    <ActionsAtHand>
       <SendButton label={t('sendNow')} byHand={way === 'page'} disabled={way === 'none'} onClick={send} />
       {onEdit && <Button onClick={edit}>{t('editFirst')}</Button>}
       <Button kind="quiet" onClick={close}>
         {t('back')}
       </Button>
-    </div>
+    </ActionsAtHand>
   )
 }

@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, Overlay, useLanguage, useOverlay, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useLanguage, useOverlay, useWords } from '@kavold/ui'
 import { Fragment } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
@@ -49,12 +49,12 @@ function DunningDialog() {
         </Fragment>
       ))}
       <p className="small muted">{t('mahnNote')}</p>
-      <div className="actions">
+      <ActionsAtHand>
         <SendAll world={world} />
         <Button kind="quiet" onClick={close}>
           {t('mahnBack')}
         </Button>
-      </div>
+      </ActionsAtHand>
     </Dialog>
   )
 }

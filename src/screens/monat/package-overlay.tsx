@@ -1,4 +1,4 @@
-import { Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useOverlay, usePayload, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
 import { salutationByName } from '../../data/records/letters'
@@ -54,14 +54,14 @@ function PackageDialog({ world, state, adviser }: PackageProps) {
         sub={guest ? t('handSub', { organisation: guest.organisation }) : t('handSubAlone')}
       />
       <PackageMail world={world} state={state} adviser={adviser} />
-      <div className="actions">
+      <ActionsAtHand>
         <Button kind="primary" icon="share" onClick={handOver}>
           {t('handNow')}
         </Button>
         <Button kind="quiet" onClick={close}>
           {t('handBack')}
         </Button>
-      </div>
+      </ActionsAtHand>
     </Dialog>
   )
 }

@@ -1,4 +1,14 @@
-import { Button, Dialog, DialogHead, Overlay, productHosts, useOverlay, useWords, wholeCodes } from '@kavold/ui'
+import {
+  ActionsAtHand,
+  Button,
+  Dialog,
+  DialogHead,
+  Overlay,
+  productHosts,
+  useOverlay,
+  useWords,
+  wholeCodes,
+} from '@kavold/ui'
 import { useRun } from '../../data/react'
 import { type Customer, mailRecipient, type Recipient } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
@@ -46,12 +56,12 @@ function SendInvoiceDialog({ invoice, customer, world }: SendInvoiceProps) {
     <Dialog wide>
       <DialogHead title={t('sendTitle')} sub={email ? t('sendSub', { name }) : mailT('passOn', { name })} />
       <InvoiceMail invoice={invoice} customer={customer} recipient={recipient} world={world} />
-      <div className="actions">
+      <ActionsAtHand>
         <SendButton label={t('sendNow')} byHand={email === ''} data-autofocus="" onClick={send} />
         <Button kind="quiet" onClick={close}>
           {t('sendBack')}
         </Button>
-      </div>
+      </ActionsAtHand>
     </Dialog>
   )
 }

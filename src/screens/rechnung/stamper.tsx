@@ -11,7 +11,7 @@ interface StamperProps {
   readonly back: string
 }
 
-/** Who stamps for the firm, the stamp, and the way back. */
+/** Who stamps for the firm, the stamp, and the way back. It isn't kept at hand: on the way one passes what it does. */
 export function Stamper({ world, label, onStamp, back }: StamperProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const { close } = useOverlay()

@@ -1,4 +1,4 @@
-import { Button, type Language, useOverlay, useWords } from '@kavold/ui'
+import { ActionsAtHand, Button, type Language, useOverlay, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { DiscardEdits } from '../../blocks/discard-edits'
 import { createKept } from '../../blocks/kept'
@@ -94,7 +94,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
       </div>
       {isMissing && <p className="small">{t('blockStill')}</p>}
       <Switch label={t('blockDefault')} checked={onByDefault} onChange={(next) => change({ onByDefault: next })} />
-      <div className="actions">
+      <ActionsAtHand>
         <Button kind="primary" onClick={save}>
           {t('blockSave')}
         </Button>
@@ -105,7 +105,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
             {t('blockCancel')}
           </Button>
         )}
-      </div>
+      </ActionsAtHand>
     </>
   )
 }

@@ -1,6 +1,7 @@
 import { Button, recall, remember, useWords, WhoChip } from '@kavold/ui'
 import { useState } from 'react'
 import { askWords } from '../ask.i18n'
+import { isTypedOn } from '../ask-input'
 import './intro-cards.css'
 
 const key = 'rilbo-tuvi-met'
@@ -36,7 +37,7 @@ export function IntroCards({ onDone }: { readonly onDone: () => void }) {
           </li>
         ))}
       </ul>
-      <Button sm kind="primary" data-autofocus="" onClick={onDone}>
+      <Button sm kind="primary" data-autofocus={isTypedOn() ? '' : undefined} onClick={onDone}>
         {t('meetGot')}
       </Button>
     </section>

@@ -5,6 +5,7 @@ import { classNames } from '../class-names'
 import { useRootClass } from '../root-class'
 import { useNoOldToast } from '../toast/toast'
 import { useHeadingId, useOpenOverlay, useOverlay } from './overlay-state'
+import { useAboveKeyboard } from './use-above-keyboard'
 import { useFocusTrap } from './use-focus-trap'
 
 type OverlayKind = 'center' | 'top' | 'right'
@@ -36,6 +37,7 @@ export function OverlayFrame({ kind = 'center', label, sticky, children }: Omit<
   const frame = useRef<HTMLDivElement>(null)
   const entering = useEntering(260)
   useFocusTrap(frame, close)
+  useAboveKeyboard(frame)
   useNoOldToast()
   useRootClass('has-overlay')
   useRootClass('has-drawer', kind === 'right')
