@@ -18,3 +18,18 @@ test('a link brings the details of its record into view, and Back leads to where
   await page.goBack()
   await expect(offer).toBeInViewport()
 })
+
+test('the button of a long dialog stays in reach, also above a keyboard that lies over the window', async ({
+  page,
+}) => {
+  await page.goto('/kunden?lang=en')
+  await page.getByRole('button', { name: 'Add a customer' }).tap()
+  const create = page.getByRole('button', { name: 'Add the customer' })
+  await expect(create).toBeInViewport({ ratio: 1 })
+  await page.evaluate(() => {
+    Object.defineProperty(visualViewport, 'height', { value: 360 })
+    visualViewport?.dispatchEvent(new Event('resize'))
+  })
+  const foot = () => create.boundingBox().then((box) => box && box.y + box.height)
+  await expect.poll(foot).toBeLessThan(360)
+})

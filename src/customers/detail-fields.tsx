@@ -90,7 +90,7 @@ export function ContactFieldset({ contact, onChange, salutation, first }: Contac
   const name = (
     <label>
       {t('fieldContact')}
-      <input value={contact.name} onChange={({ target }) => onChange({ name: target.value })} />
+      <input required value={contact.name} onChange={({ target }) => onChange({ name: target.value })} />
     </label>
   )
   return (

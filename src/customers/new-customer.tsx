@@ -75,7 +75,12 @@ function NewCustomer({ onCreated }: NewCustomerProps) {
       <div>
         <label>
           {t('fieldName')}
-          <input data-autofocus="" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
+          <input
+            required
+            data-autofocus=""
+            value={typed.name}
+            onChange={({ target }) => change({ name: target.value })}
+          />
         </label>
         <p role="status" className="small">
           {existing && (

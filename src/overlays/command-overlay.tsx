@@ -6,6 +6,7 @@ import { useGo } from '../browser/links'
 import { titleWords } from '../browser/titles.i18n'
 import { useIsPainted } from '../browser/use-painted'
 import { useWorld } from '../data/react'
+import { shellWords } from '../shell/shell.i18n'
 import type { CommandOption } from './command-option'
 import { buildCommandOptions } from './command-options'
 import { withScreens } from './screen-options'
@@ -24,9 +25,10 @@ export function CommandOverlay() {
   // Opens with what shows before one types. An old firm's thousands of records follow once that stands.
   const which = useIsPainted() ? 'all' : 'at hand'
   const titles = useWords(titleWords)
+  const rail = useWords(shellWords)
   const options = useMemo(
-    () => withScreens(buildCommandOptions(world, t, format, which), t, titles),
-    [world, t, format, which, titles],
+    () => withScreens(buildCommandOptions(world, t, format, which), t, titles, rail),
+    [world, t, format, which, titles, rail],
   )
   const { open, close } = useOverlay()
   const go = useGo()

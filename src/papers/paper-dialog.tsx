@@ -121,11 +121,16 @@ function NameFields({ typed, change }: FieldsProps) {
     <>
       <label>
         {t('addName')}
-        <input data-autofocus="" value={typed.title} onChange={({ target }) => change({ title: target.value })} />
+        <input
+          required
+          data-autofocus=""
+          value={typed.title}
+          onChange={({ target }) => change({ title: target.value })}
+        />
       </label>
       <label>
         {t('addIssuer')}
-        <input value={typed.issuer} onChange={({ target }) => change({ issuer: target.value })} />
+        <input required value={typed.issuer} onChange={({ target }) => change({ issuer: target.value })} />
       </label>
     </>
   )
@@ -142,6 +147,7 @@ function DateFields({ typed, change, first }: FieldsProps & { readonly first: bo
             {t('addIssued')}
             <input
               type="date"
+              required
               data-autofocus={first ? '' : undefined}
               value={typed.issuedOn}
               onChange={({ target }) => change({ issuedOn: target.value })}
@@ -152,6 +158,7 @@ function DateFields({ typed, change, first }: FieldsProps & { readonly first: bo
               {t('addUntil')}
               <input
                 type="date"
+                required
                 min={typed.issuedOn}
                 aria-invalid={isWrong}
                 value={typed.validUntil}

@@ -92,7 +92,7 @@ function NewPriceItem({ onCreated }: NewPriceItemProps) {
       <div>
         <label>
           {t('fieldName')}
-          <input id="ls-name" value={typed.name} onChange={({ target }) => change({ name: target.value })} />
+          <input id="ls-name" required value={typed.name} onChange={({ target }) => change({ name: target.value })} />
         </label>
         <p role="status" className="small">
           {existing && t('existsHint', { name: format.text(existing.name) })}
@@ -166,6 +166,7 @@ function PriceFields({ typed, change }: FieldsProps) {
           {t('fieldPrice')}
           <input
             id="ls-price"
+            required
             inputMode="decimal"
             aria-invalid={fault === 'errPrice'}
             value={typed.price}

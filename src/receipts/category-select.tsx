@@ -20,7 +20,13 @@ export function CategorySelect({ id, world, label, none, value, onChange, ref }:
   return (
     <label htmlFor={id}>
       {label ?? t('category')}
-      <select ref={ref} id={id} value={value} onChange={(event) => onChange(event.target.value)}>
+      <select
+        ref={ref}
+        id={id}
+        required={none === undefined}
+        value={value}
+        onChange={(event) => onChange(event.target.value)}
+      >
         <option value="">{none ?? t('categoryNone')}</option>
         {[...world.categories.values()].map((category) => (
           <option key={category.id} value={category.id}>

@@ -59,6 +59,7 @@ function Invite() {
         {t('inviteMail')}
         <input
           id="ev-mail"
+          required
           type="email"
           data-autofocus=""
           placeholder={t('invitePlaceholder')}

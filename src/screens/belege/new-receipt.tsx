@@ -75,6 +75,7 @@ function NewReceipt() {
         {t('supplier')}
         <input
           id="bn-supplier"
+          required
           data-autofocus=""
           autoComplete="off"
           value={supplier}
@@ -146,6 +147,7 @@ function Figures({ typed, change, today }: FiguresProps) {
           {t('newDate')}
           <input
             id="bn-date"
+            required
             type="date"
             max={today}
             aria-invalid={faults.date !== undefined}
@@ -157,6 +159,7 @@ function Figures({ typed, change, today }: FiguresProps) {
           {t('newGross')}
           <input
             id="bn-gross"
+            required
             inputMode="decimal"
             autoComplete="off"
             aria-invalid={faults.gross !== undefined}

@@ -22,7 +22,8 @@ export function MonthSums({ month, state }: Pick<MonthProps, 'month' | 'state'>)
       <table className="ledger sums" aria-label={t('sumsLabel', { month: name })}>
         <tbody>
           <SumRow title={t('income')} cents={sums.incomeNetCents}>
-            {t('incomeSrc', { n: sums.invoiceCount, month: name })} {isOpen && <See to="/rechnungen" />}
+            {t('incomeSrc', { n: sums.invoiceCount, month: name })}{' '}
+            {isOpen && <See of={t('income')} to="/rechnungen" />}
           </SumRow>
           <SumRow title={t('outputVat')} cents={sums.outputVatCents}>
             {rate === null ? t('outputVatSrcNone') : t('outputVatSrc', { rate: format.rate(rate) })}
@@ -30,7 +31,7 @@ export function MonthSums({ month, state }: Pick<MonthProps, 'month' | 'state'>)
           <SumRow title={t('expense')} cents={sums.expenseNetCents}>
             {t('expenseSrc', { n: sums.receiptCount })}{' '}
             {expenses.open > 0 && t('expenseMissing', { n: expenses.open, sum: format.money(expenses.openCents) })}{' '}
-            {isOpen && <See to="/belege" />}
+            {isOpen && <See of={t('expense')} to="/belege" />}
           </SumRow>
           <SumRow title={t('inputVat')} cents={sums.inputVatCents}>
             {t('inputVatSrc')}
@@ -78,10 +79,10 @@ function SumRow({ title, cents, children }: SumRowProps) {
   )
 }
 
-function See({ to }: { readonly to: '/rechnungen' | '/belege' }) {
+function See({ of, to }: { readonly of: string; readonly to: '/rechnungen' | '/belege' }) {
   const t = useWords(monthWords)
   return (
-    <Link className="linkbtn" to={to}>
+    <Link className="linkbtn" to={to} aria-label={`${t('see')}: ${of}`}>
       {t('see')}
     </Link>
   )

@@ -46,10 +46,10 @@ export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
     <form className="stack" onSubmit={send}>
       <label>
         {t('fieldWhat')}
-        <textarea ref={ref} id="ps-was" rows={4} {...field('text')} />
+        <textarea ref={ref} id="ps-was" required rows={4} {...field('text')} />
       </label>
       <div className="pair">
-        <TextField label={t('fieldName')} id="ps-name" autoComplete="name" {...field('name')} />
+        <TextField label={t('fieldName')} id="ps-name" required autoComplete="name" {...field('name')} />
         <TextField
           label={t('fieldOrganisation')}
           id="ps-firma"

@@ -78,6 +78,7 @@ function RequestDialog() {
         {t('fieldTitle')}
         <input
           id="request-title"
+          required
           autoComplete="off"
           value={title}
           onChange={({ target }) => change({ title: target.value })}
