@@ -1,4 +1,5 @@
 import type { RouterHistory } from '@tanstack/react-router'
+import { isInView } from '../browser/show-details'
 
 /** How far the window and the phone's main area are scrolled. */
 interface Place {
@@ -16,15 +17,10 @@ const placeNow = (): Place => ({
   link: main()?.querySelector('a:focus')?.getAttribute('href') ?? undefined,
 })
 
-const isInView = (element: Element): boolean => {
-  const { top, bottom } = element.getBoundingClientRect()
-  return top >= 0 && bottom <= innerHeight
-}
-
 /** What stands above it may be longer or shorter by now. */
 function showLink(href: string): void {
   const links = Array.from(main()?.querySelectorAll('a') ?? []).filter((link) => link.getAttribute('href') === href)
-  if (!links.some(isInView)) links[0]?.scrollIntoView({ block: 'center' })
+  if (!links.some((link) => isInView(link))) links[0]?.scrollIntoView({ block: 'center' })
 }
 
 /** A screen that comes back may need some pictures until it is as long as it was. */

@@ -22,9 +22,14 @@ export const showDetails = (): void => {
 /** A little more than the bar at the top, or a toast at the foot, takes from the window. */
 const covered = 100
 
+/** Whether all of it shows, and keeps that far from the edges of the window. */
+export function isInView(element: Element, fromEdge = 0): boolean {
+  const { top, bottom } = element.getBoundingClientRect()
+  return top >= fromEdge && bottom <= innerHeight - fromEdge
+}
+
 function bringIntoView(row: Element): void {
-  const { top, bottom } = row.getBoundingClientRect()
-  if (top < covered || bottom > innerHeight - covered) row.scrollIntoView({ block: 'center' })
+  if (!isInView(row, covered)) row.scrollIntoView({ block: 'center' })
 }
 
 /**

@@ -4,6 +4,7 @@ import { wasReminderHandedOver } from '../data/records/customers'
 import type { Invoice } from '../data/records/invoices'
 import { findThread } from '../data/records/threads'
 import type { World } from '../data/records/world'
+import type { Stamp } from '../data/values/dates'
 import { DocumentTrail } from '../documents/trail/document-trail'
 import { invoiceWords } from './invoice.i18n'
 
@@ -15,7 +16,7 @@ export function InvoiceTrail({ invoice, world }: { readonly invoice: Invoice; re
     me: usePerson(),
     format,
     thread: findThread(world.threads, 'invoice', invoice.id),
-    remindedByHand: (at: string) => wasReminderHandedOver(world, invoice, at),
+    remindedByHand: (at: Stamp) => wasReminderHandedOver(world, invoice, at),
   }
   return <DocumentTrail events={invoice.trail} label={t('historyLabel')} ctx={ctx} />
 }
