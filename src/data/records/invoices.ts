@@ -13,6 +13,8 @@ export interface Reminder {
   readonly preparedAt?: Stamp
   readonly sentAt?: Stamp
   readonly sentBy?: string
+  /** What was open when the letter went out, and so what it asks for. */
+  readonly dueCents?: number
   /** The day by which the letter asks for payment. */
   readonly payBy?: CivilDate
   readonly postponedUntil?: CivilDate

@@ -7,6 +7,7 @@ import { owner, run, smallWorld } from '../store/testing'
 import { bankLine, customer, invoice, issuedInvoice, job } from '../store/testing-records'
 import { text3Same } from '../values/text3'
 import { matchBankLine } from './bank'
+import { unmatchBankLine } from './bank-unmatch'
 import { cancelInvoice, issueInvoice, sendInvoice } from './invoices'
 import { postponeReminder, sendReminders } from './reminders'
 
@@ -188,4 +189,16 @@ test('only invoices that are overdue today are reminded', () => {
   })
   expect(after.invoices.get('inv-paid')?.reminders).toEqual(reminders)
   expect(() => run(after, (ctx) => postponeReminder(ctx, owner.id, 'inv-0001', '2026-10-12'))).toThrow('"state":"sent"')
+})
+
+test('a letter that went out keeps what was open, also after the part payment is taken back', () => {
+  const reminders: Reminder[] = [{ step: 'reminder', state: 'prepared' }]
+  const world = smallWorld({ invoices: [issuedInvoice({ reminders })], bank: [bankLine({ amountCents: 5000 })] })
+  const { world: after } = run(world, (ctx) => {
+    matchBankLine(ctx, owner.id, 'bk-a', ['inv-0001'], { partial: true })
+    sendReminders(ctx, owner.id, ['inv-0001'])
+    unmatchBankLine(ctx, owner.id, 'bk-a', 'falsche Rechnung')
+  })
+  expect(after.invoices.get('inv-0001')).not.toHaveProperty('received')
+  expect(after.invoices.get('inv-0001')?.reminders).toMatchObject([{ state: 'sent', dueCents: 6900 }])
 })

@@ -3,6 +3,7 @@ import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../values/dates'
 import { preparedReminder } from '../views/invoices/dunning'
+import { dueInLetter } from '../views/invoices/dunning-letters'
 import { reminderWanted } from '../views/invoices/invoices'
 import { requireRecord, requireRight } from './guards'
 
@@ -22,8 +23,9 @@ export function sendReminders(ctx: TransactionContext, by: string, invoiceIds: r
     const invoice = requireRecord(invoices, id, 'invoice')
     const reminder = preparedReminder(invoice)
     if (!reminder || !reminderWanted(invoice, reminder, today)) continue
+    const dueCents = dueInLetter(ctx.world, invoice, reminder)
     ctx.set('invoices', {
-      ...withReminder(invoice, reminder, { ...reminder, state: 'sent', sentAt: ctx.now, sentBy: by }),
+      ...withReminder(invoice, reminder, { ...reminder, state: 'sent', sentAt: ctx.now, sentBy: by, dueCents }),
       trail: [...invoice.trail, { at: ctx.now, kind: 'reminderSent', by, facts: { step: reminder.step, preview: by } }],
     })
     sent += 1

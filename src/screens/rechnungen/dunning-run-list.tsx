@@ -5,8 +5,8 @@ import { isSettled } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/invoices/dunning'
-import { letterStand, runProgress } from '../../data/views/invoices/dunning-letters'
-import { askedCents, daysOverdue } from '../../data/views/invoices/invoices'
+import { dueInLetter, letterStand, runProgress } from '../../data/views/invoices/dunning-letters'
+import { daysOverdue } from '../../data/views/invoices/invoices'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { dunningPathSteps, stepWord } from '../../invoices/invoice-state'
 
@@ -70,7 +70,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
       title={t('runRowTitle', {
         step: stepWord(t, reminder.step),
         customer,
-        gross: format.money(askedCents(world, invoice)),
+        gross: format.money(dueInLetter(world, invoice, reminder)),
       })}
       meta={
         isSettled(invoice)

@@ -50,8 +50,9 @@ export function callFirstUntil({ now, workspace }: World, { payBy = '' }: Remind
   return payBy > today ? payBy : addDays(today, workspace.dunning.minGap)
 }
 
-/** What the letter asks for. One that went out keeps to what was open then. */
-export function dueInLetter(world: World, invoice: Invoice, { sentAt }: Reminder): number {
+/** What the letter asks for. One that went out keeps to what was open then; where it doesn't say, the bank lines do. */
+export function dueInLetter(world: World, invoice: Invoice, { sentAt, dueCents }: Reminder): number {
+  if (dueCents !== undefined) return dueCents
   if (sentAt === undefined) return amountDue(invoice)
   const paidBefore = partPayments(world, invoice).filter(({ match }) => match && match.at < sentAt)
   return invoiceGross(invoice) - sum(paidBefore.map(({ amountCents }) => amountCents))
