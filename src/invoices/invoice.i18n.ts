@@ -238,8 +238,10 @@ export const invoiceWords = defineWords({
     plateIncomingSrc: 'Amount, reference and payer fit',
     plateSuggestion: 'suggestion',
     plateNoted: 'noted',
-    plateNotedSrc:
-      'As a prepayment for the same job, and more than is open here: talk to the customer before you remind them',
+    plateNotedSrc: 'As a prepayment for the same job',
+    plateBeyondSrc: 'As a prepayment for the same job, and more than is open here',
+    askedRest: 'The client is only asked for {rest}.',
+    askedNothing: 'The client is asked for nothing.',
     openUntilMatched:
       'As long as the payment is not matched, the invoice counts as open. Tuvi prepares no reminder for it.',
     historyLabel: 'History of the invoice',
@@ -525,8 +527,10 @@ export const invoiceWords = defineWords({
     plateIncomingSrc: 'Betrag, Verwendungszweck und Zahler passen',
     plateSuggestion: 'Vorschlag',
     plateNoted: 'vorgemerkt',
-    plateNotedSrc:
-      'Als Anzahlung für denselben Vorgang, und mehr, als hier offen ist: sprich mit dem Kunden, bevor du mahnst',
+    plateNotedSrc: 'Als Anzahlung für denselben Vorgang',
+    plateBeyondSrc: 'Als Anzahlung für denselben Vorgang, und mehr, als hier offen ist',
+    askedRest: 'Der Kunde soll nur noch {rest} zahlen.',
+    askedNothing: 'Der Kunde soll nichts mehr zahlen.',
     openUntilMatched:
       'Solange die Zahlung nicht zugeordnet ist, zählt die Rechnung als offen. Tuvi bereitet dafür keine Mahnung vor.',
     historyLabel: 'Verlauf der Rechnung',
@@ -802,8 +806,10 @@ export const invoiceWords = defineWords({
     plateIncomingSrc: 'Tutar, açıklama ve ödeyen uyuyor',
     plateSuggestion: 'öneri',
     plateNoted: 'kaydedildi',
-    plateNotedSrc:
-      'Aynı iş için ön ödeme olarak; burada açık olandan fazla: hatırlatma göndermeden önce müşteriyle konuşun',
+    plateNotedSrc: 'Aynı iş için ön ödeme olarak',
+    plateBeyondSrc: 'Aynı iş için ön ödeme olarak; burada açık olandan fazla',
+    askedRest: 'Müşteriden yalnızca {rest} isteniyor.',
+    askedNothing: 'Müşteriden bir ödeme istenmiyor.',
     openUntilMatched: 'Ödeme eşleştirilene kadar fatura açık sayılır. Tuvi bu fatura için ihtar hazırlamaz.',
     historyLabel: 'Faturanın geçmişi',
     kvPaysUsually: 'Ödeme hızı',

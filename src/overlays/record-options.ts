@@ -7,7 +7,7 @@ import type { Offer } from '../data/records/offers'
 import type { PriceItem } from '../data/records/price-book'
 import { stampDate } from '../data/values/dates'
 import { groupBy } from '../data/values/lists'
-import { askedCents, invoiceStatus, openInvoices } from '../data/views/invoices/invoices'
+import { invoiceStatus, openCents, openInvoices } from '../data/views/invoices/invoices'
 import { isOpenOffer, offerStatus } from '../data/views/offers/offers'
 import { oncePerWorld } from '../data/views/once'
 import { offerSums } from '../data/views/sums'
@@ -21,7 +21,7 @@ function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, a
   const status = invoiceStatus(invoice, today)
   const facts = {
     customer: customerName(world, invoice.customerId),
-    money: format.money(askedCents(world, invoice)),
+    money: format.money(openCents(world, invoice)),
   }
   return {
     ...record(invoice.id, '/rechnung', atHand),

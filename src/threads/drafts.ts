@@ -5,7 +5,7 @@ import type { World } from '../data/records/world'
 import { type MonthId, stampDate } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
 import { replacedAndOwed } from '../data/views/invoices/cancellations'
-import { amountDue } from '../data/views/invoices/invoices'
+import { askedOfClient, hasClientPaid } from '../data/views/invoices/paid-ahead'
 import { monthState } from '../data/views/months/months'
 import { isWithClient } from '../data/views/offers/offers'
 import { expenseWithCandidate } from '../data/views/receipts/receipts'
@@ -93,14 +93,18 @@ function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBo
   const greeting = replaced && greetingTo(world, doc, replaced.invoice)
   if (!greeting) return undefined
   const { invoice, old, cancellation, reason } = replaced
-  const isPartPaid = invoice.received !== undefined
+  const grossCents = invoiceSums(world, invoice).grossCents
+  const restCents = askedOfClient(world, invoice)
+  const isPartPaid = restCents < grossCents
   return {
-    template: namingTheRest(doc, doc.t('draftInvoiceAnswer'), isPartPaid),
+    template: hasClientPaid(world, invoice)
+      ? doc.t('draftInvoicePaidAnswer')
+      : namingTheRest(doc, doc.t('draftInvoiceAnswer'), isPartPaid),
     values: {
       greeting,
       number: invoice.number ?? '',
-      gross: doc.format.money(invoiceSums(world, invoice).grossCents),
-      ...(isPartPaid && { rest: doc.format.money(amountDue(invoice)) }),
+      gross: doc.format.money(grossCents),
+      ...(isPartPaid && { rest: doc.format.money(restCents) }),
       old: old.number ?? '',
       cancelledOn: cancellation.issuedOn === undefined ? '' : doc.format.date(cancellation.issuedOn),
       reason: reason ? doc.format.text(reason) : '',

@@ -9,9 +9,10 @@ import type { BankLine } from '../../data/records/bank'
 import { tidy } from '../../data/values/tidy'
 import { openAfterUndo, restPaidBy } from '../../data/views/bank/bank'
 import { customerForLine, payerShortName } from '../../data/views/bank/payers'
-import { awaitsDeposit, likelyInvoice, notedBeyondDue } from '../../data/views/bank/unexplained'
+import { awaitsDeposit, likelyInvoice } from '../../data/views/bank/unexplained'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import { amountDue, openInvoices } from '../../data/views/invoices/invoices'
+import { paidAhead } from '../../data/views/invoices/paid-ahead'
 import type { BankLineProps } from '../bank-line-props'
 import { MatchStamp } from '../match-stamp'
 import { paymentsWords } from '../payments.i18n'
@@ -45,7 +46,7 @@ function MatchedSub({ line, world }: BankLineProps) {
     const { jobId = '' } = match
     const waits = awaitsDeposit(world, line, jobId) ? 'prepaidSub' : 'prepaidNextSub'
     const number = likelyInvoice(world, line)?.number
-    const exceeded = openInvoices(world).find((invoice) => notedBeyondDue(world, invoice) === line)
+    const exceeded = openInvoices(world).find((invoice) => paidAhead(world, invoice).includes(line))
     return (
       <>
         <p className="sub">{t(world.jobs.has(jobId) ? waits : 'prepaidGoneSub', { ...sum, reference })}</p>

@@ -4,7 +4,7 @@ import type { TransactionContext } from '../store/transaction'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../values/dates'
 import { preparedReminder } from '../views/invoices/dunning'
 import { dueInLetter } from '../views/invoices/dunning-letters'
-import { reminderWanted } from '../views/invoices/invoices'
+import { invoiceStatus } from '../views/invoices/invoices'
 import { requireRecord, requireRight } from './guards'
 
 const withReminder = (invoice: Invoice, old: Reminder, changed: Reminder): Invoice => ({
@@ -22,7 +22,7 @@ export function sendReminders(ctx: TransactionContext, by: string, invoiceIds: r
   for (const id of new Set(invoiceIds)) {
     const invoice = requireRecord(invoices, id, 'invoice')
     const reminder = preparedReminder(invoice)
-    if (!reminder || !reminderWanted(invoice, reminder, today)) continue
+    if (!reminder || invoiceStatus(invoice, today) !== 'overdue') continue
     const dueCents = dueInLetter(ctx.world, invoice, reminder)
     ctx.set('invoices', {
       ...withReminder(invoice, reminder, { ...reminder, state: 'sent', sentAt: ctx.now, sentBy: by, dueCents }),

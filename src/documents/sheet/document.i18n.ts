@@ -114,6 +114,8 @@ export const documentWords = defineWords({
     mailInvoiceSubject: 'Invoice {number}',
     mailInvoiceBody:
       '{greeting} please find attached our invoice {number} for {gross}, due on {due}. Through the link you see the sheet, download the PDF and the e-invoice and find our account details, without an account. Kind regards, {owner}',
+    mailInvoicePaidBody:
+      '{greeting} please find attached our invoice {number} for {gross}. Your payment for it has already arrived, so there is nothing left to pay. Through the link you see the sheet and download the PDF and the e-invoice, without an account. Kind regards, {owner}',
     mailInvoiceAttachment: 'Attachment: {number}.pdf and e-invoice. Link with code.',
     mailMonthSubject: 'Month close {month}',
     mailMonthBody:
@@ -132,6 +134,8 @@ export const documentWords = defineWords({
       '{greeting} our offer {number} for {gross} is still valid until {until}. Do you have any questions? We are glad to answer them. Kind regards, {owner}',
     draftInvoiceAnswer:
       '{greeting} only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Please transfer only the amount of the new invoice. Kind regards, {owner}',
+    draftInvoicePaidAnswer:
+      '{greeting} only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Your payment has already arrived, so there is nothing left to pay. Kind regards, {owner}',
     draftAdviser:
       '{greeting} for {month}, {open} items are still open before the close. For the card payment of {date} for {amount}, the inbox holds an invoice of the wholesaler that might fit. Kind regards, {owner}',
     draftAdviserOne:
@@ -249,6 +253,8 @@ export const documentWords = defineWords({
     mailInvoiceSubject: 'Rechnung {number}',
     mailInvoiceBody:
       '{greeting} anbei unsere Rechnung {number} über {gross}, fällig am {due}. Über den Link sehen Sie das Blatt, laden das PDF und die E-Rechnung und finden unsere Kontodaten, ohne Konto. Freundliche Grüße, {owner}',
+    mailInvoicePaidBody:
+      '{greeting} anbei unsere Rechnung {number} über {gross}. Ihre Zahlung dafür ist schon eingegangen, es ist nichts mehr zu zahlen. Über den Link sehen Sie das Blatt und laden das PDF und die E-Rechnung, ohne Konto. Freundliche Grüße, {owner}',
     mailInvoiceAttachment: 'Anhang: {number}.pdf und E-Rechnung. Link mit Code.',
     mailMonthSubject: 'Monatsabschluss {month}',
     mailMonthBody:
@@ -267,6 +273,8 @@ export const documentWords = defineWords({
       '{greeting} unser Angebot {number} über {gross} gilt noch bis zum {until}. Haben Sie Fragen dazu? Wir beantworten sie gern. Freundliche Grüße, {owner}',
     draftInvoiceAnswer:
       '{greeting} es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Bitte überweisen Sie nur den Betrag der neuen Rechnung. Freundliche Grüße, {owner}',
+    draftInvoicePaidAnswer:
+      '{greeting} es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Ihre Zahlung ist schon eingegangen, es ist nichts mehr zu zahlen. Freundliche Grüße, {owner}',
     draftAdviser:
       '{greeting} für den {month} sind vor dem Abschluss noch {open} Posten offen. Zur Kartenzahlung vom {date} über {amount} liegt im Posteingang eine Rechnung des Großhandels, die passen könnte. Freundliche Grüße, {owner}',
     draftAdviserOne:
@@ -386,6 +394,8 @@ export const documentWords = defineWords({
     mailInvoiceSubject: 'Fatura {number}',
     mailInvoiceBody:
       '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir, son ödeme tarihi {due}. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirir ve banka bilgilerimizi bulursunuz. Bunun için hesap açmanız gerekmez. Saygılarımızla, {owner}',
+    mailInvoicePaidBody:
+      '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir. Ödemeniz bize ulaştı; ödemeniz gereken bir tutar kalmadı. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirirsiniz. Bunun için hesap açmanız gerekmez. Saygılarımızla, {owner}',
     mailInvoiceAttachment: 'Ek: {number}.pdf ve e-fatura. Kodlu bağlantı.',
     mailMonthSubject: 'Ay kapanışı {month}',
     mailMonthBody:
@@ -404,6 +414,8 @@ export const documentWords = defineWords({
       '{greeting} {gross} tutarındaki {number} numaralı teklifimiz {until} tarihine kadar geçerli. Sorularınız var mı? Memnuniyetle yanıtlarız. Saygılarımızla, {owner}',
     draftInvoiceAnswer:
       '{greeting} yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Lütfen yalnızca yeni faturanın tutarını havale edin. Saygılarımızla, {owner}',
+    draftInvoicePaidAnswer:
+      '{greeting} yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Ödemeniz bize ulaştı; ödemeniz gereken bir tutar kalmadı. Saygılarımızla, {owner}',
     draftAdviser:
       '{greeting} {month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor. Saygılarımızla, {owner}',
     draftAdviserOne:

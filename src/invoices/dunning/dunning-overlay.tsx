@@ -13,7 +13,7 @@ import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
 import { stepWord } from '../invoice-state'
-import { NotedPayment } from '../noted-payment'
+import { PaidAhead } from '../paid-ahead'
 import { PrintReminder } from './reminder-sheet'
 import { type ReminderLetterContext, reminderBodyText, reminderLetterContext, reminderSubject } from './reminder-text'
 import './dunning-overlay.css'
@@ -44,7 +44,7 @@ function DunningDialog() {
       {letters.length === 0 && <p className="muted">{t('mahnNone')}</p>}
       {letters.map((letter) => (
         <Fragment key={letter.invoice.id}>
-          {letter.reminder.state === 'prepared' && <NotedPayment invoice={letter.invoice} world={world} />}
+          {letter.reminder.state === 'prepared' && <PaidAhead invoice={letter.invoice} world={world} />}
           <LetterMail letter={letter} world={world} />
         </Fragment>
       ))}

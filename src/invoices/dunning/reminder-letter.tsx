@@ -13,7 +13,7 @@ import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
 import { stepWord } from '../invoice-state'
-import { NotedPayment } from '../noted-payment'
+import { PaidAhead } from '../paid-ahead'
 import { PrintReminder } from './reminder-sheet'
 import { type ReminderLetterContext, reminderLetterContext, reminderTemplate } from './reminder-text'
 
@@ -60,7 +60,7 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
   const isSent = reminder.state === 'sent'
   return (
     <>
-      {!isSent && <NotedPayment invoice={invoice} world={world} />}
+      {!isSent && <PaidAhead invoice={invoice} world={world} />}
       <ReminderDraft
         label={t(isSent ? 'letterSentChip' : 'letterChip')}
         sent={isSent}

@@ -14,7 +14,7 @@ import { invoiceSums, invoiceVat, offerSums } from '../../data/views/sums'
 import { invoiceWords } from '../invoice.i18n'
 import { partLine } from '../invoice-state'
 import { InvoiceTrail } from '../invoice-trail'
-import { NotedPayment } from '../noted-payment'
+import { PaidAhead } from '../paid-ahead'
 
 interface InvoiceProps {
   readonly invoice: Invoice
@@ -34,6 +34,7 @@ interface IssuedInvoiceProps extends InvoiceProps {
 
 /** An invoice that the client has: whether the money is here, and what to do until it is. */
 export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedInvoiceProps) {
+  const t = useWords(invoiceWords)
   const payment = suggestingBankLine(world, invoice.id)
   const customer = world.customers.get(invoice.customerId)
   const shared = { invoice, world, bucket, payment }
@@ -44,8 +45,9 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
       </h2>
       <InvoiceSub {...shared} />
       <PaymentSign {...shared} />
-      {payment && <IncomingPayment payment={payment} world={world} />}
-      <NotedPayment invoice={invoice} world={world} />
+      {payment && !payment.suggestion?.prepayment && <IncomingPayment payment={payment} world={world} />}
+      <PaidAhead invoice={invoice} world={world} />
+      {payment && <p className="small muted">{t('openUntilMatched')}</p>}
       <IssuedInvoiceActions {...shared} toLetter={toLetter} />
       <InvoiceTrail invoice={invoice} world={world} />
       {bucket === 'overdue' && customer && <CustomerFacts invoice={invoice} world={world} />}
@@ -87,15 +89,12 @@ function PaymentSign({ invoice, world, bucket }: PartProps) {
 function IncomingPayment({ payment, world }: { readonly payment: BankLine; readonly world: World }) {
   const { t, format } = useTexts(invoiceWords)
   return (
-    <div>
-      <Plate
-        s="sug"
-        title={t('plateIncoming', { amount: format.money(payment.amountCents), date: format.date(payment.date) })}
-        src={suggestionKind(world, payment) === 'single' && t('plateIncomingSrc')}
-        state={t('plateSuggestion')}
-      />
-      <p className="small muted">{t('openUntilMatched')}</p>
-    </div>
+    <Plate
+      s="sug"
+      title={t('plateIncoming', { amount: format.money(payment.amountCents), date: format.date(payment.date) })}
+      src={suggestionKind(world, payment) === 'single' && t('plateIncomingSrc')}
+      state={t('plateSuggestion')}
+    />
   )
 }
 

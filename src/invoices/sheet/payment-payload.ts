@@ -1,12 +1,12 @@
 import { invoiceTotals } from '../../data/records/figures'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { amountDue } from '../../data/views/invoices/invoices'
+import { askedOfClient } from '../../data/views/invoices/paid-ahead'
 
 /** The text of a payment code: a SEPA credit transfer that a banking app fills in. Null when nothing is due. */
 export function epcPaymentPayload(world: World, invoice: Invoice): string | null {
   const { name, firm } = world.workspace
-  const cents = invoice.state === 'issued' ? amountDue(invoice) : invoiceTotals(invoice).grossCents
+  const cents = invoice.state === 'issued' ? askedOfClient(world, invoice) : invoiceTotals(invoice).grossCents
   if (cents <= 0) return null
   const amount = `${Math.trunc(cents / 100)}.${String(cents % 100).padStart(2, '0')}`
   return [

@@ -13,7 +13,7 @@ import { useRun } from '../../data/react'
 import { type Customer, mailRecipient, type Recipient } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
 import { ownerOf } from '../../data/records/people'
-import { amountDue } from '../../data/views/invoices/invoices'
+import { askedOfClient, hasClientPaid } from '../../data/views/invoices/paid-ahead'
 import { invoiceSums } from '../../data/views/sums'
 import { MailPreview } from '../../documents/mail-preview'
 import { MailTo } from '../../documents/mail-to'
@@ -71,6 +71,8 @@ function InvoiceMail({ invoice, customer, recipient, world }: SendInvoiceProps &
   const doc = useDoc(world)
   const { workspace } = world
   const { number, dueOn } = invoice
+  const grossCents = invoiceSums(world, invoice).grossCents
+  const restCents = askedOfClient(world, invoice)
   return (
     <MailPreview
       envelope={[
@@ -87,13 +89,15 @@ function InvoiceMail({ invoice, customer, recipient, world }: SendInvoiceProps &
       nodes={{
         greeting: formalSalutation(customer, doc.lang, recipient.name),
         number: wholeCodes(number),
-        gross: <b>{doc.format.money(invoiceSums(world, invoice).grossCents)}</b>,
-        rest: <b>{doc.format.money(amountDue(invoice))}</b>,
+        gross: <b>{doc.format.money(grossCents)}</b>,
+        rest: <b>{doc.format.money(restCents)}</b>,
         due: dueOn && doc.format.date(dueOn, 'numeric'),
         owner: ownerOf(world)?.name,
       }}
     >
-      {namingTheRest(doc, doc.t('mailInvoiceBody'), invoice.received !== undefined)}
+      {hasClientPaid(world, invoice)
+        ? doc.t('mailInvoicePaidBody')
+        : namingTheRest(doc, doc.t('mailInvoiceBody'), restCents < grossCents)}
     </MailPreview>
   )
 }

@@ -10,7 +10,8 @@ import {
   listedPaidCount,
   sortInvoiceBoard,
 } from '../../data/views/invoices/invoice-board'
-import { type InvoiceBucket, invoiceOverview } from '../../data/views/invoices/invoices'
+import { invoiceOverview } from '../../data/views/invoices/invoice-overview'
+import type { InvoiceBucket } from '../../data/views/invoices/invoices'
 import { invoiceSums } from '../../data/views/sums'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { describeInvoiceState, kindWord } from '../../invoices/invoice-state'

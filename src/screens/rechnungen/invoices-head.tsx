@@ -3,7 +3,8 @@ import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { bankOverview } from '../../data/views/bank/bank'
 import { dueReminders } from '../../data/views/invoices/dunning'
-import { invoiceOverview, openInvoices, openReceivablesCents } from '../../data/views/invoices/invoices'
+import { invoiceOverview } from '../../data/views/invoices/invoice-overview'
+import { openInvoices, openReceivablesCents } from '../../data/views/invoices/invoices'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 
 interface InvoicesHeadProps {

@@ -1,7 +1,7 @@
 import { Strip, StripCell } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
-import { invoiceOverview } from '../../data/views/invoices/invoices'
+import { invoiceOverview } from '../../data/views/invoices/invoice-overview'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 
 /** What the invoices come to in each state. */

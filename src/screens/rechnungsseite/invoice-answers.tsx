@@ -19,9 +19,9 @@ export function InvoiceAnswers({ firm, number, facts }: InvoiceAnswersProps) {
       <Answers label={t('qaLabelPaid')}>
         <AnswerRow icon="euro" title={t('qPaid')}>
           {t('qPaidAhead', {
+            n: paidAhead.count,
             amount: format.money(paidAhead.cents),
             date: format.date(paidAhead.on),
-            due: format.money(dueCents),
           })}
         </AnswerRow>
       </Answers>

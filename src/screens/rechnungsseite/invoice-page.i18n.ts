@@ -33,8 +33,10 @@ export const invoicePageWords = defineWords({
     qPayText: '{gross}, invoice of {date}: {title}. Every line is on the sheet below.',
     qPayTextPlain: '{gross}, invoice of {date}. Every line is on the sheet below.',
     qPayRest: '{due} is still open: {received} of the {gross} have arrived. Every line is on the sheet below.',
-    qPaidAhead:
-      'Your payment of {amount} of {date} has arrived. That is more than the {due} of this invoice. There is nothing more to do.',
+    qPaidAhead: oneOr(
+      'Your payment of {amount} of {date} has arrived. It covers this invoice. There is nothing more to do.',
+      'Your {n} payments of {amount} in all have arrived, the last one of {date}. They cover this invoice. There is nothing more to do.',
+    ),
     qWhen: 'Until when',
     qWhenOver: 'When it was paid',
     qWhenLate:
@@ -122,8 +124,10 @@ export const invoicePageWords = defineWords({
     qPayTextPlain: '{gross}, Rechnung vom {date}. Jede Position steht unten auf dem Blatt.',
     qPayRest:
       '{due} sind noch offen: {received} von {gross} sind eingegangen. Jede Position steht unten auf dem Blatt.',
-    qPaidAhead:
-      'Ihre Zahlung über {amount} vom {date} ist eingegangen. Das ist mehr als die {due} dieser Rechnung. Sie müssen nichts mehr tun.',
+    qPaidAhead: oneOr(
+      'Ihre Zahlung über {amount} vom {date} ist eingegangen. Sie deckt diese Rechnung. Sie müssen nichts mehr tun.',
+      'Ihre {n} Zahlungen über zusammen {amount} sind eingegangen, die letzte vom {date}. Sie decken diese Rechnung. Es ist nichts mehr zu tun.',
+    ),
     qWhen: 'Bis wann',
     qWhenOver: 'Wann bezahlt wurde',
     qWhenLate:
@@ -212,8 +216,10 @@ export const invoicePageWords = defineWords({
     qPayText: '{gross}, {date} tarihli fatura: {title}. Bütün kalemler aşağıdaki sayfada yer alır.',
     qPayTextPlain: '{gross}, {date} tarihli fatura. Bütün kalemler aşağıdaki sayfada yer alır.',
     qPayRest: '{due} henüz açık: {gross} tutarın {received} kadarı geldi. Bütün kalemler aşağıdaki sayfada yer alır.',
-    qPaidAhead:
-      '{date} tarihli {amount} tutarındaki ödemeniz ulaştı. Bu faturanın {due} tutarından fazla. Yapmanız gereken başka bir şey yok.',
+    qPaidAhead: oneOr(
+      '{date} tarihli {amount} tutarındaki ödemeniz ulaştı. Bu faturayı karşılıyor. Yapmanız gereken başka bir şey yok.',
+      'Toplam {amount} tutarındaki {n} ödemeniz ulaştı, sonuncusu {date} tarihli. Bu faturayı karşılıyorlar. Yapmanız gereken başka bir şey yok.',
+    ),
     qWhen: 'Ne zamana kadar',
     qWhenOver: 'Ne zaman ödendi',
     qWhenLate:

@@ -9,9 +9,9 @@ import type { Invoice, Reminder } from '../../data/records/invoices'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
-import { lastSentReminder, preparedReminder } from '../../data/views/invoices/dunning'
-import { callFirstUntil, letterStand } from '../../data/views/invoices/dunning-letters'
-import { askedCents, invoiceStatus, reminderWanted } from '../../data/views/invoices/invoices'
+import { lastSentReminder, reminderWanted } from '../../data/views/invoices/dunning'
+import { callFirstUntil, dueInLetter, letterStand } from '../../data/views/invoices/dunning-letters'
+import { invoiceStatus, openCents } from '../../data/views/invoices/invoices'
 import { clientWroteSince } from '../../data/views/threads/threads'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { morningTime } from './later'
@@ -26,14 +26,13 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
   const invoice = world.invoices.get(message.refs.invoiceId ?? '')
   if (!invoice || !world.customers.has(invoice.customerId)) return null
 
-  const prepared = preparedReminder(invoice)
-  const isWanted = prepared !== undefined && reminderWanted(invoice, prepared, stampDate(world.now))
-  const waitsUntil = isWanted && callFirstUntil(world, prepared)
+  const letter = invoice.reminders.find((reminder) => reminderWanted(world, invoice, reminder))
+  const waitsUntil = letter && callFirstUntil(world, letter)
   const { answered } = message
   return (
     <MessageFrame
       message={message}
-      head={t(isWanted ? 'reminderHead' : 'reminderPastHead')}
+      head={t(letter ? 'reminderHead' : 'reminderPastHead')}
       source={t('whySrc_reminder', { number: invoice.number })}
       quick={
         waitsUntil && (
@@ -55,9 +54,9 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
           </>
         )
       }
-      line={isWanted && answered?.until ? t('ansCallFirst', { date: format.date(stampDate(answered.until)) }) : ''}
+      line={letter && answered?.until ? t('ansCallFirst', { date: format.date(stampDate(answered.until)) }) : ''}
     >
-      <MessageText>{reminderText(world, invoice, prepared, t, format)}</MessageText>
+      <MessageText>{reminderText(world, invoice, letter, t, format)}</MessageText>
     </MessageFrame>
   )
 }
@@ -75,11 +74,11 @@ function reminderText(
   const isOwed = invoiceStatus(invoice, today) === 'overdue'
   const figures = {
     number: invoice.number,
-    amount: format.money(askedCents(world, invoice)),
+    amount: format.money(prepared ? dueInLetter(world, invoice, prepared) : openCents(world, invoice)),
     due: format.date(invoice.dueOn ?? today),
   }
   const customer = customerName(world, invoice.customerId)
-  if (isOwed && prepared) {
+  if (prepared) {
     const isAnswered = sent && clientWroteSince(world, findThread(world.threads, 'invoice', invoice.id), sent.sentAt)
     const last = sent
       ? t(isAnswered ? 'reminderAnswered' : 'reminderLast', { step: t(`stepWord_${sent.step}`), date: sentOn })

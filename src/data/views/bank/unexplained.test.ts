@@ -4,7 +4,7 @@ import type { Invoice } from '../../records/invoices'
 import { smallWorld } from '../../store/testing'
 import { bankLine, customer, issuedInvoice, job, line } from '../../store/testing-records'
 import { matchDecision } from './suggestions'
-import { askedLine, invoicesForLine, jobForLine, notedBeyondDue } from './unexplained'
+import { askedLine, invoicesForLine, jobForLine } from './unexplained'
 
 const invoiceOf = (id: string, netCents: number, customerId = 'c-a') =>
   issuedInvoice({ id, customerId, lines: [line({ unitPriceCents: netCents })] })
@@ -51,12 +51,4 @@ it('notes early money for a job under way, unless its payer owes something', () 
     jobForLine(smallWorld({ customers: [customer()], jobs, invoices }), bankLine({ amountCents: 12_000 }))?.id
   expect(early([])).toBe('j-work')
   expect(early([issuedInvoice()])).toBeUndefined()
-})
-
-it('tells of money noted for the job that is more than its invoice asks for', () => {
-  const invoice = issuedInvoice({ jobId: 'j-a' })
-  const match = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-09-12T09:00' } as const
-  const noted = (amountCents: number) =>
-    notedBeyondDue(smallWorld({ bank: [bankLine({ state: 'matched', match, amountCents })] }), invoice)?.id
-  expect([noted(20_000), noted(11_900)]).toEqual(['bk-a', undefined])
 })

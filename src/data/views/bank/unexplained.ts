@@ -2,12 +2,11 @@ import type { BankLine } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
 import type { Job } from '../../records/jobs'
 import type { World } from '../../records/world'
-import { stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
-import { amountDue, isOwed, openInvoices } from '../invoices/invoices'
+import { amountDue, openInvoices } from '../invoices/invoices'
 import { unpaidInvoices } from '../invoices/owed'
 import { invoiceSums } from '../sums'
-import { isWaitingLine, unsettledLines } from './bank'
+import { isWaitingLine } from './bank'
 import { customerForLine } from './payers'
 import { matchDecision } from './suggestions'
 
@@ -60,15 +59,6 @@ export function jobForLine(world: World, line: BankLine): Job | undefined {
   }
   return undefined
 }
-
-/** Money noted for the invoice's job that is more than is due. No match takes it, yet the client has paid. */
-export const notedBeyondDue = (world: World, invoice: Invoice): BankLine | undefined =>
-  isOwed(invoice, stampDate(world.now))
-    ? unsettledLines(world).find(
-        ({ match, amountCents }) =>
-          match?.kind === 'prepayment' && match.jobId === invoice.jobId && amountCents > amountDue(invoice),
-      )
-    : undefined
 
 /** The job's deposit invoice is being written, and asks for no less than the payment. */
 export const awaitsDeposit = (world: World, { amountCents }: BankLine, jobId: string): boolean =>

@@ -1,7 +1,7 @@
 import type { World } from '../../records/world'
 import type { MonthId } from '../../values/dates'
 import { bankOverview } from '../bank/bank'
-import { invoiceOverview } from '../invoices/invoices'
+import { invoiceOverview } from '../invoices/invoice-overview'
 import { firstOpenMonth, monthState } from '../months/months'
 import { oncePerWorld } from '../once'
 import { openShareRequestCount } from '../papers/papers'

@@ -5,7 +5,8 @@ import type { World } from '../../records/world'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { descending } from '../../values/lists'
 import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
-import { amountDue, daysOverdue, draftGaps, invoiceBucket, reminderDue } from '../invoices/invoices'
+import { hasReminderDue } from '../invoices/dunning'
+import { amountDue, daysOverdue, draftGaps, invoiceBucket } from '../invoices/invoices'
 import { firstOpenMonth, monthState } from '../months/months'
 import { oncePerWorld } from '../once'
 import { paperDaysLeft, paperLight, papersDue } from '../papers/papers'
@@ -47,9 +48,7 @@ const matches = (world: World): readonly HintOf<'match'>[] =>
 /** Only invoices that are still overdue: a letter written before the money came is of no use. */
 function reminders(world: World): readonly HintOf<'reminders'>[] {
   const due = [...world.invoices.values()].filter(
-    (invoice) =>
-      invoiceBucket(world, invoice, today(world)) === 'overdue' &&
-      invoice.reminders.some((reminder) => reminderDue(reminder, today(world))),
+    (invoice) => invoiceBucket(world, invoice, today(world)) === 'overdue' && hasReminderDue(world, invoice),
   )
   if (due.length === 0) return []
   const names = new Set(due.map((invoice) => customerName(world, invoice.customerId)))

@@ -2,13 +2,14 @@ import type { Totals } from '../../records/figures'
 import type { Invoice } from '../../records/invoices'
 import { draftTitles } from '../../records/vocabulary'
 import type { World } from '../../records/world'
+import { sum } from '../../values/amounts'
 import { type CivilDate, daysBetween, type Stamp, stampDate } from '../../values/dates'
-import { ascending } from '../../values/lists'
+import { ascending, latest } from '../../values/lists'
 import { type Text3, text3Equal } from '../../values/text3'
-import { notedBeyondDue } from '../bank/unexplained'
 import { invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
-import { askedCents, type InvoiceStatus, invoiceStatus, isOwed } from './invoices'
+import { type InvoiceStatus, invoiceStatus, isOwed } from './invoices'
+import { askedOfClient, hasPaidAhead, paidAhead } from './paid-ahead'
 
 /** A further invoice as a sentence names it. */
 interface NamedInvoice {
@@ -33,9 +34,9 @@ export interface ClientInvoice {
   readonly withoutVat: boolean
   /** The client is still asked for money. */
   readonly isPayable: boolean
-  /** Money that came ahead for the same work and is more than the invoice asks for. */
-  readonly paidAhead: { readonly cents: number; readonly on: CivilDate } | undefined
-  /** The part that has arrived, while the rest is still asked for. */
+  /** The payments that came ahead for the same work, where they leave nothing to ask for; the day of the last one. */
+  readonly paidAhead: { readonly count: number; readonly cents: number; readonly on: CivilDate } | undefined
+  /** The part that has arrived, matched or noted, while the rest is still asked for. */
   readonly receivedCents: number | undefined
   readonly issuedOn: CivilDate
   readonly dueOn: CivilDate
@@ -64,16 +65,26 @@ export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
   const related = (id: string | undefined) => (id === undefined ? undefined : world.invoices.get(id))
   const replacement = related(invoice.replacedBy)
   const replaced = related(invoice.replaces)
-  const ahead = notedBeyondDue(world, invoice)
+  const totals = invoiceSums(world, invoice)
+  const ahead = paidAhead(world, invoice)
+  const isCovered = hasPaidAhead(world, invoice)
+  const isPayable = isOwed(invoice, today) && !isCovered
+  const dueCents = isPayable ? askedOfClient(world, invoice) : totals.grossCents
   return {
     status,
     subject: subjectOf(invoice),
-    totals: invoiceSums(world, invoice),
-    dueCents: askedCents(world, invoice),
+    totals,
+    dueCents,
     withoutVat: invoiceLook(world, invoice).scheme === 'small',
-    isPayable: isOwed(invoice, today) && !ahead,
-    paidAhead: ahead && { cents: ahead.amountCents, on: ahead.date },
-    receivedCents: isOwed(invoice, today) ? invoice.received?.cents : undefined,
+    isPayable,
+    paidAhead: isCovered
+      ? {
+          count: ahead.length,
+          cents: sum(ahead.map(({ amountCents }) => amountCents)),
+          on: latest(ahead.map(({ date }) => date)),
+        }
+      : undefined,
+    receivedCents: dueCents < totals.grossCents ? totals.grossCents - dueCents : undefined,
     issuedOn: invoice.issuedOn ?? today,
     dueOn,
     daysFromDue: Math.abs(daysBetween(today, dueOn)),

@@ -4,9 +4,16 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { partPayments } from '../bank/bank'
-import { notedBeyondDue } from '../bank/unexplained'
-import { currentDunningRun, type DunningLetter, type DunningRun, dueReminders, reminderStepDate } from './dunning'
-import { amountDue, invoiceGross, reminderDue } from './invoices'
+import {
+  currentDunningRun,
+  type DunningLetter,
+  type DunningRun,
+  dueReminders,
+  reminderDue,
+  reminderStepDate,
+} from './dunning'
+import { invoiceGross } from './invoices'
+import { askedOfClient } from './paid-ahead'
 
 /** The letter to the invoice in the current dunning run. */
 export const letterInRun = (world: World, invoiceId: string): DunningLetter | undefined =>
@@ -18,16 +25,12 @@ export const runProgress = ({ letters }: DunningRun) => ({
   isBegun: letters.some(({ reminder }) => reminder.state === 'sent'),
 })
 
-/**
- * The letters of the run that go out together today. Those to customers without an address are handed over one by one,
- * and whoever has paid more than is open is talked to first.
- */
+/** The letters of the run that go out together today. Those to customers without an address are handed over one by one. */
 export function mailableLetters(world: World): readonly DunningLetter[] {
   const due = new Set(dueReminders(world).map(({ reminder }) => reminder))
   const letters = currentDunningRun(world)?.letters ?? []
   return letters.filter(
-    ({ invoice, reminder }) =>
-      due.has(reminder) && mailRecipient(world.customers, invoice).email !== '' && !notedBeyondDue(world, invoice),
+    ({ invoice, reminder }) => due.has(reminder) && mailRecipient(world.customers, invoice).email !== '',
   )
 }
 
@@ -53,7 +56,7 @@ export function callFirstUntil({ now, workspace }: World, { payBy = '' }: Remind
 /** What the letter asks for. One that went out keeps to what was open then; where it doesn't say, the bank lines do. */
 export function dueInLetter(world: World, invoice: Invoice, { sentAt, dueCents }: Reminder): number {
   if (dueCents !== undefined) return dueCents
-  if (sentAt === undefined) return amountDue(invoice)
+  if (sentAt === undefined) return askedOfClient(world, invoice)
   const paidBefore = partPayments(world, invoice).filter(({ match }) => match && match.at < sentAt)
   return invoiceGross(invoice) - sum(paidBefore.map(({ amountCents }) => amountCents))
 }

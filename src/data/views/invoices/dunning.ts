@@ -7,7 +7,8 @@ import { addDays, type CivilDate, stampDate } from '../../values/dates'
 import { ascending, descending, groupBy, latest } from '../../values/lists'
 import { suggestingBankLine } from '../bank/bank'
 import { oncePerWorld } from '../once'
-import { amountDue, invoiceStatus, reminderDue, reminderWanted } from './invoices'
+import { amountDue, invoiceStatus } from './invoices'
+import { hasPaidAhead } from './paid-ahead'
 
 const daysAfterDue = {
   reminder: 'reminderAfter',
@@ -33,6 +34,22 @@ export const reminderStepDate = (invoice: Invoice, step: ReminderStep, dunning: 
 /** The first step without a letter, written or sent. */
 export const nextReminderStep = (invoice: Invoice): ReminderStep | null =>
   reminderSteps.find((step) => invoice.reminders.every((reminder) => reminder.step !== step)) ?? null
+
+/** The letter is written and not put off past the day. */
+export const reminderDue = (reminder: Reminder, day: CivilDate): boolean =>
+  reminder.state === 'prepared' && (reminder.postponedUntil === undefined || reminder.postponedUntil <= day)
+
+/** A written letter only makes sense while its invoice is overdue, and its client hasn't paid ahead. */
+export const reminderWanted = (world: World, invoice: Invoice, reminder: Reminder): boolean =>
+  reminder.state === 'prepared' &&
+  invoiceStatus(invoice, stampDate(world.now)) === 'overdue' &&
+  !hasPaidAhead(world, invoice)
+
+/** A letter to the invoice should go out today. */
+export const hasReminderDue = (world: World, invoice: Invoice): boolean =>
+  invoice.reminders.some(
+    (reminder) => reminderDue(reminder, stampDate(world.now)) && reminderWanted(world, invoice, reminder),
+  )
 
 /** The letter that waits to go out. */
 export const preparedReminder = (invoice: Invoice): Reminder | undefined =>
@@ -102,23 +119,21 @@ const allLetters = oncePerWorld((world): readonly DunningLetter[] =>
 
 /** The letters of the latest day on which any was written: those sent, and those that still make sense. */
 export const currentDunningRun = oncePerWorld((world): DunningRun | null => {
-  const today = stampDate(world.now)
   const byDay = groupBy(allLetters(world), ({ reminder }) => reminder.preparedAt && stampDate(reminder.preparedAt))
   const date = latest(byDay.keys())
   if (date === '') return null
   const letters = (byDay.get(date) ?? []).filter(
-    ({ invoice, reminder }) => reminder.state === 'sent' || reminderWanted(invoice, reminder, today),
+    ({ invoice, reminder }) => reminder.state === 'sent' || reminderWanted(world, invoice, reminder),
   )
   return { date, letters }
 })
 
 /** The written letters that should go out today. */
-export const dueReminders = oncePerWorld((world): readonly DunningLetter[] => {
-  const today = stampDate(world.now)
-  return allLetters(world).filter(
-    ({ invoice, reminder }) => reminderDue(reminder, today) && reminderWanted(invoice, reminder, today),
-  )
-})
+export const dueReminders = oncePerWorld((world): readonly DunningLetter[] =>
+  allLetters(world).filter(
+    ({ invoice, reminder }) => reminderDue(reminder, stampDate(world.now)) && reminderWanted(world, invoice, reminder),
+  ),
+)
 
 export interface HeldBackGroup {
   readonly customerId: string

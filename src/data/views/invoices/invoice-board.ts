@@ -3,7 +3,8 @@ import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
 import { ascending, descending, groupBy } from '../../values/lists'
 import { oncePerWorld } from '../once'
-import { type InvoiceBucket, invoiceBucket, invoiceOverview } from './invoices'
+import { invoiceOverview } from './invoice-overview'
+import { type InvoiceBucket, invoiceBucket } from './invoices'
 
 const invoiceGroups = ['draft', 'overdue', 'open', 'paid', 'cancelled'] as const satisfies readonly InvoiceBucket[]
 

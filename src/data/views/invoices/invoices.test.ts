@@ -3,7 +3,8 @@ import type { Suggestion } from '../../records/bank'
 import { smallWorld } from '../../store/testing'
 import { bankLine, invoice, issuedInvoice } from '../../store/testing-records'
 import { businessOverview } from '../day/business'
-import { amountDue, daysOverdue, invoiceBucket, invoiceOverview, invoiceStatus, missingForIssue } from './invoices'
+import { invoiceOverview } from './invoice-overview'
+import { amountDue, daysOverdue, invoiceBucket, invoiceStatus, missingForIssue } from './invoices'
 
 const today = '2026-10-05'
 

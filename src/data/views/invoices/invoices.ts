@@ -1,10 +1,9 @@
 import { invoiceTotals } from '../../records/figures'
-import type { Invoice, Reminder } from '../../records/invoices'
+import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
-import { type CivilDate, daysBetween, monthOf, stampDate } from '../../values/dates'
-import { groupBy } from '../../values/lists'
-import { hasMoneyWaiting, suggestingBankLine } from '../bank/bank'
+import { type CivilDate, daysBetween, stampDate } from '../../values/dates'
+import { suggestingBankLine } from '../bank/bank'
 import { oncePerRecord, oncePerWorld } from '../once'
 import { invoiceSums } from '../sums'
 
@@ -30,20 +29,12 @@ export function isOwed(invoice: Invoice, day: CivilDate): boolean {
   return status === 'open' || status === 'overdue'
 }
 
-/** What an invoice asks for today. One that asks for nothing is told by what it came to. */
-export const askedCents = (world: World, invoice: Invoice): number =>
+/** What is open of an invoice. One that isn't owed is told by what it came to. */
+export const openCents = (world: World, invoice: Invoice): number =>
   isOwed(invoice, stampDate(world.now)) ? amountDue(invoice) : invoiceSums(world, invoice).grossCents
 
 export const daysOverdue = (invoice: Invoice, day: CivilDate): number =>
   invoice.dueOn === undefined ? 0 : Math.max(0, daysBetween(invoice.dueOn, day))
-
-/** The letter is written and not put off past the day. */
-export const reminderDue = (reminder: Reminder, day: CivilDate): boolean =>
-  reminder.state === 'prepared' && (reminder.postponedUntil === undefined || reminder.postponedUntil <= day)
-
-/** A written letter only makes sense while its invoice is overdue. */
-export const reminderWanted = (invoice: Invoice, reminder: Reminder, day: CivilDate): boolean =>
-  reminder.state === 'prepared' && invoiceStatus(invoice, day) === 'overdue'
 
 type IssueGap = 'servicePeriod' | 'lines'
 
@@ -78,49 +69,3 @@ export const openInvoices = oncePerWorld((world): readonly Invoice[] => {
 })
 
 export const openReceivablesCents = oncePerWorld((world) => sum(openInvoices(world).map(amountDue)))
-
-export interface DocumentFigures {
-  readonly count: number
-  readonly grossCents: number
-}
-
-interface InvoiceOverview {
-  readonly draft: DocumentFigures
-  readonly open: DocumentFigures & { readonly withMoney: number }
-  readonly overdue: DocumentFigures & { readonly withReminder: number }
-  /** Those paid in the month of the archive's paid invoices, with these. */
-  readonly paid: DocumentFigures
-  readonly cancelled: DocumentFigures
-}
-
-const figuresOf = (invoices: readonly Invoice[], centsOf: (invoice: Invoice) => number): DocumentFigures => ({
-  count: invoices.length,
-  grossCents: sum(invoices.map(centsOf)),
-})
-
-export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
-  const today = stampDate(world.now)
-  const buckets = groupBy(world.invoices.values(), (invoice) => invoiceBucket(world, invoice, today))
-  const inBucket = (bucket: InvoiceBucket): readonly Invoice[] => buckets.get(bucket) ?? []
-  const open = inBucket('open')
-  const overdue = inBucket('overdue')
-  const older = world.archive.paidInMonth
-  const paid = figuresOf(
-    inBucket('paid').filter((invoice) => invoice.paid && monthOf(invoice.paid.on) === older.month),
-    invoiceGross,
-  )
-  return {
-    draft: figuresOf(inBucket('draft'), (invoice) => invoiceSums(world, invoice).grossCents),
-    open: {
-      ...figuresOf(open, amountDue),
-      withMoney: open.filter((invoice) => hasMoneyWaiting(world, invoice.id)).length,
-    },
-    overdue: {
-      ...figuresOf(overdue, amountDue),
-      withReminder: overdue.filter((invoice) => invoice.reminders.some((reminder) => reminderDue(reminder, today)))
-        .length,
-    },
-    paid: { count: paid.count + older.count, grossCents: paid.grossCents + older.grossCents },
-    cancelled: figuresOf(inBucket('cancelled'), invoiceGross),
-  }
-})

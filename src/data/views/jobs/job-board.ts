@@ -10,12 +10,12 @@ import { descending, groupBy } from '../../values/lists'
 import { suggestingBankLine } from '../bank/bank'
 import { countingInvoice } from '../invoices/cancellations'
 import { preparedReminderStep } from '../invoices/dunning'
+import { invoiceOverview } from '../invoices/invoice-overview'
 import {
   amountDue,
   daysOverdue,
   invoiceBucket,
   invoiceGross,
-  invoiceOverview,
   openInvoices,
   openReceivablesCents,
 } from '../invoices/invoices'

@@ -5,7 +5,7 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { suggestingBankLine } from '../bank/bank'
-import { askedCents, daysOverdue, type InvoiceStatus, invoiceStatus, isOwed, openInvoices } from '../invoices/invoices'
+import { daysOverdue, type InvoiceStatus, invoiceStatus, isOwed, openCents, openInvoices } from '../invoices/invoices'
 import { offerValidUntil } from '../looks'
 import { isOpenOffer, type OfferStatus, offerStatus } from '../offers/offers'
 import { paperDaysLeft, paperLight } from '../papers/papers'
@@ -43,7 +43,7 @@ export function invoicePlate(world: World, invoice: Invoice): PlateOf<'invoice'>
       customer: customerName(world, invoice.customerId),
       status,
       days: daysOverdue(invoice, today(world)),
-      cents: askedCents(world, invoice),
+      cents: openCents(world, invoice),
       onItsWay,
     },
     target: { to: '/rechnung', search: { id: invoice.id } },

@@ -4,8 +4,9 @@ import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
 import { ascending, descending } from '../../values/lists'
 import { bankOverview, isWaitingLine } from '../bank/bank'
+import { reminderWanted } from '../invoices/dunning'
 import { letterInRun } from '../invoices/dunning-letters'
-import { invoiceOverview, reminderWanted } from '../invoices/invoices'
+import { invoiceOverview } from '../invoices/invoice-overview'
 import { followUpNeed } from '../offers/follow-up'
 import { isWithClient, offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
@@ -47,9 +48,8 @@ export const morningPlaces = oncePerWorld((world): MorningPlaces => {
 
 /** Whether a written letter to the invoice's client belongs to the latest run and still makes sense. */
 function awaitsReminder(world: World, invoiceId: string): boolean {
-  const today = stampDate(world.now)
   const letter = letterInRun(world, invoiceId)
-  return letter?.invoice.reminders.some((reminder) => reminderWanted(letter.invoice, reminder, today)) ?? false
+  return letter?.invoice.reminders.some((reminder) => reminderWanted(world, letter.invoice, reminder)) ?? false
 }
 
 /** Unanswered, and about something that still needs a decision. */

@@ -5,7 +5,8 @@ import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
-import { amountDue, invoiceStatus, isOwed, reminderWanted } from '../../../data/views/invoices/invoices'
+import { reminderWanted } from '../../../data/views/invoices/dunning'
+import { amountDue, invoiceStatus, isOwed } from '../../../data/views/invoices/invoices'
 import { invoiceSums } from '../../../data/views/sums'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
@@ -140,7 +141,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
 
 function PreparedReminder({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
-  const letter = invoice.reminders.find((reminder) => reminderWanted(invoice, reminder, stampDate(world.now)))
+  const letter = invoice.reminders.find((reminder) => reminderWanted(world, invoice, reminder))
   if (!letter?.preparedAt) return null
   return (
     <Plate

@@ -1,0 +1,55 @@
+import type { BankLine } from '../../records/bank'
+import type { Invoice } from '../../records/invoices'
+import type { World } from '../../records/world'
+import { descending } from '../../values/lists'
+import { unsettledLines } from '../bank/bank'
+import { oncePerWorld } from '../once'
+import { amountDue, openInvoices } from './invoices'
+
+/** Money that a person noted for an invoice's job and that no match has taken yet. */
+interface PaidAhead {
+  readonly lines: readonly BankLine[]
+  /** What of it counts for the invoice: no more than is open. */
+  readonly cents: number
+}
+
+/**
+ * The open invoices that a noted payment counts for: the one that it is proposed for since that was issued. A payment
+ * that is more than an invoice asks for can't be proposed for it, yet the client has paid.
+ */
+function notedFor(world: World, { match, suggestion, amountCents }: BankLine): readonly Invoice[] {
+  if (suggestion?.prepayment) return openInvoices(world).filter(({ id }) => suggestion.invoiceIds.includes(id))
+  if (match?.kind !== 'prepayment') return []
+  return openInvoices(world).filter((invoice) => invoice.jobId === match.jobId && amountDue(invoice) < amountCents)
+}
+
+const paidAheadByInvoice = oncePerWorld((world): ReadonlyMap<string, PaidAhead> => {
+  const paid = new Map<string, PaidAhead>()
+  for (const line of unsettledLines(world).toSorted(descending(({ suggestion }) => (suggestion ? 1 : 0)))) {
+    let left = line.amountCents
+    for (const invoice of notedFor(world, line)) {
+      const { lines, cents } = paid.get(invoice.id) ?? { lines: [], cents: 0 }
+      const taken = Math.min(left, amountDue(invoice) - cents)
+      if (taken <= 0) continue
+      paid.set(invoice.id, { lines: [...lines, line], cents: cents + taken })
+      left -= taken
+    }
+  }
+  return paid
+})
+
+/** What the client has paid ahead of an open invoice, oldest first. */
+export const paidAhead = (world: World, { id }: Invoice): readonly BankLine[] =>
+  paidAheadByInvoice(world).get(id)?.lines ?? []
+
+/** What the client is still asked for. The office counts the invoice as open until the money is matched: `amountDue`. */
+export const askedOfClient = (world: World, invoice: Invoice): number =>
+  amountDue(invoice) - (paidAheadByInvoice(world).get(invoice.id)?.cents ?? 0)
+
+/** Nothing is left to ask the client for, though no match has taken the money yet. */
+export const hasPaidAhead = (world: World, invoice: Invoice): boolean =>
+  paidAhead(world, invoice).length > 0 && askedOfClient(world, invoice) === 0
+
+/** A letter that goes with the invoice asks for no money. */
+export const hasClientPaid = (world: World, invoice: Invoice): boolean =>
+  invoice.paid !== undefined || hasPaidAhead(world, invoice)
