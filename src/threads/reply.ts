@@ -1,6 +1,7 @@
 import type { Recipient } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import { standsOnPage } from '../data/views/threads/reply-recipient'
+import { threadById } from '../data/views/threads/thread-by-id'
 import type { DocHandle } from '../documents/sheet/use-doc'
 import type { AnswerRequest, ReplyTarget, TypedReply } from './answer-request'
 import { buildReplyDraft, fillReplyDraft, type ReplyDraft, type ReplyEnvelope, replyEnvelope } from './drafts'
@@ -16,9 +17,9 @@ export interface Reply extends ReplyEnvelope {
   readonly draft?: ReplyDraft
 }
 
-function targetOf({ threads }: World, { target }: TypedReply): ReplyTarget | undefined {
+function targetOf(world: World, { target }: TypedReply): ReplyTarget | undefined {
   if ('kind' in target) return target
-  const thread = threads.get(target.thread)
+  const thread = threadById(world, target.thread)
   return thread && replyTargetOf(thread)
 }
 

@@ -3,6 +3,7 @@ import type { Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
 import type { Recipient } from './customers'
 import { isGuest, type Person } from './people'
+import type { Workspace } from './workspace'
 
 const threadKinds = ['invoice', 'offer', 'month', 'customer', 'colleague'] as const
 export type ThreadKind = (typeof threadKinds)[number]
@@ -62,7 +63,21 @@ export interface Appointment {
   readonly note: Text3
 }
 
-export const threadIdOf = (kind: ThreadKind, about: string): string => `th-${kind}-${about}`
+const threadIdOf = (kind: ThreadKind, about: string): string => `th-${kind}-${about}`
+
+/** A conversation between the owner and whom it is with. Nothing is stored before it has an entry. */
+export const newThread = (
+  { ownerId }: Pick<Workspace, 'ownerId'>,
+  kind: ThreadKind,
+  about: string,
+  other: ThreadMember | undefined,
+): Thread => ({
+  id: threadIdOf(kind, about),
+  kind,
+  about,
+  members: [{ person: ownerId }, ...(other ? [other] : [])],
+  entries: [],
+})
 
 /** Threads are found by what they are about: older ones may have ids of another form. */
 export function findThread(threads: ReadonlyMap<string, Thread>, kind: ThreadKind, about: string): Thread | undefined {

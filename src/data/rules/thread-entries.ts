@@ -2,10 +2,14 @@ import { addressee } from '../records/customers'
 import type { Thread, ThreadEntry, ThreadMember } from '../records/threads'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
+import { threadById } from '../views/threads/thread-by-id'
 import { requireRecord } from './guards'
 
-export const requireThread = (ctx: TransactionContext, threadId: string): Thread =>
-  requireRecord(ctx.world.threads, threadId, 'thread')
+export function requireThread({ world }: TransactionContext, threadId: string): Thread {
+  const thread = threadById(world, threadId)
+  if (!thread) throw new DomainError('notFound', { what: 'thread', id: threadId })
+  return thread
+}
 
 /** The id of the thread's next entry, from its place and the moment. */
 export const entryIdOf = (thread: Thread, ctx: TransactionContext): string =>

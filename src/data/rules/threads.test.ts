@@ -95,6 +95,15 @@ test('a note stays inside; between colleagues it is a message', () => {
   expect([kindIn('th-short'), kindIn('th-tr')]).toEqual(['note', 'message'])
 })
 
+test('a note begins the conversation about a document too', () => {
+  const world = smallWorld({ customers: [customer()], offers: [offer()] })
+  const { world: after } = run(world, (ctx) => noteInThread(ctx, owner.id, 'th-offer-an-0001', 'Notiz'))
+  expect(after.threads.get('th-offer-an-0001')).toMatchObject({
+    members: [{ person: owner.id }, client],
+    entries: [{ kind: 'note' }],
+  })
+})
+
 test('only a plate can be pinned, and taken off again', () => {
   const plate = { label: text3Same('Termin'), s: 'ok' } as const
   const world = smallWorld({ threads: [thread({ entries: [entry({ plate }), entry({ id: 'e-2' })] })] })

@@ -3,11 +3,11 @@ import {
   findThread,
   isExternalMember,
   type NoteAnswer,
+  newThread,
   type Thread,
   type ThreadEntry,
   type ThreadKind,
   type ThreadMember,
-  threadIdOf,
 } from '../records/threads'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
@@ -32,12 +32,6 @@ const sameMember = (a: ThreadMember, b: ThreadMember): boolean =>
     ? 'person' in b && a.person === b.person
     : 'customer' in b && a.customer === b.customer && a.contact === b.contact
 
-/** Nothing is stored before the thread has an entry. */
-function newThread(ctx: TransactionContext, kind: ThreadKind, about: string, other?: ThreadMember): Thread {
-  const owner = { person: ctx.world.workspace.ownerId }
-  return { id: threadIdOf(kind, about), kind, about, members: other ? [owner, other] : [owner], entries: [] }
-}
-
 /** Whom a new thread is with, besides the owner. */
 function otherSide(ctx: TransactionContext, kind: ThreadKind, about: string): ThreadMember | undefined {
   if (kind === 'offer' || kind === 'invoice') return documentMember(ctx, kind, about)
@@ -53,7 +47,10 @@ function otherSide(ctx: TransactionContext, kind: ThreadKind, about: string): Th
 function resolveThread(ctx: TransactionContext, target: ThreadTarget): Thread {
   if ('thread' in target) return requireThread(ctx, target.thread)
   const { kind, about } = target
-  return findThread(ctx.world.threads, kind, about) ?? newThread(ctx, kind, about, otherSide(ctx, kind, about))
+  return (
+    findThread(ctx.world.threads, kind, about) ??
+    newThread(ctx.world.workspace, kind, about, otherSide(ctx, kind, about))
+  )
 }
 
 /** A question that the client writes on the page of their offer or invoice. */
@@ -64,7 +61,7 @@ export function askInThread(
   const { kind, id } = question
   const text = writtenText(question.text)
   const client = documentMember(ctx, kind, id)
-  const found = findThread(ctx.world.threads, kind, id) ?? newThread(ctx, kind, id, client)
+  const found = findThread(ctx.world.threads, kind, id) ?? newThread(ctx.world.workspace, kind, id, client)
   const known = found.members.some((member) => sameMember(member, client))
   const thread = known ? found : { ...found, members: [...found.members, client] }
   return appendEntry(ctx, thread, {

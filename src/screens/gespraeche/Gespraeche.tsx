@@ -3,6 +3,7 @@ import { useTexts } from '../../blocks/format'
 import { useSelection } from '../../browser/selection'
 import { useWorld } from '../../data/react'
 import { isCallable } from '../../data/records/threads'
+import { threadById } from '../../data/views/threads/thread-by-id'
 import { groupThreads } from '../../data/views/threads/threads'
 import { BackToChosen } from '../../shell/details'
 import { Work } from '../../shell/work'
@@ -19,8 +20,8 @@ export default function Gespraeche() {
   const world = useWorld()
   const { waiting, documents, office } = groupThreads(world)
   const [first] = [...waiting, ...documents, ...office]
-  const [selectedId, select] = useSelection(world.threads, first?.id ?? '')
-  const selected = world.threads.get(selectedId)
+  const [selectedId, select] = useSelection({ has: (id) => threadById(world, id) !== undefined }, first?.id ?? '')
+  const selected = threadById(world, selectedId)
   useRootClass('has-talk-desk', first !== undefined)
   return (
     <Work
@@ -42,7 +43,7 @@ export default function Gespraeche() {
         />
         {first !== undefined ? (
           <div className="talk">
-            <ThreadList selectedId={selectedId} onSelect={select} />
+            <ThreadList selectedId={selected?.id ?? ''} onSelect={select} />
             {selected ? (
               <ThreadView key={selected.id} thread={selected} back={<BackToChosen />} />
             ) : (

@@ -43,9 +43,7 @@ export function CallControls({ world, thread, protocol, switches: { isOn, toggle
     if (preview && shownPoints !== protocol.points) {
       setShownPoints(protocol.points)
       preview(toConversation)
-    } else if (thread.entries.length > 0) toConversation()
-    // Nothing was said yet: the call began at the offer.
-    else go({ to: '/angebot', search: { id: thread.about } })
+    } else toConversation()
   }
   return (
     <CallBar label={t('barLabel')}>

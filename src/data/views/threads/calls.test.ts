@@ -18,10 +18,14 @@ it.each([
   ['an-0001', 'th-an-0001'],
   ['th-2026-09', undefined],
   ['an-0002', 'th-offer-an-0002'],
+  ['th-offer-an-0002', 'th-offer-an-0002'],
+  ['inv-0001', 'th-invoice-inv-0001'],
+  ['inv-draft', undefined],
   ['gone', undefined],
 ])('calls for “%s”: %s', (id, called) => {
   const threads = [thread('month', '2026-09'), thread('customer', 'c-a'), thread('offer', 'an-0001')]
-  expect(callThreadOf(smallWorld({ threads, offers: [offer({ id: 'an-0002' })] }), id)?.id).toBe(called)
+  const invoices = [issuedInvoice(), issuedInvoice({ id: 'inv-draft', state: 'draft' })]
+  expect(callThreadOf(smallWorld({ threads, offers: [offer({ id: 'an-0002' })], invoices }), id)?.id).toBe(called)
 })
 
 it('lays open with a customer what they confirmed, else what they got first', () => {

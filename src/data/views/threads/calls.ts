@@ -1,38 +1,22 @@
-import { addressee } from '../../records/customers'
 import type { Invoice } from '../../records/invoices'
 import type { DocumentLine } from '../../records/lines'
 import type { Offer } from '../../records/offers'
-import { findThread, isCallable, type Thread, threadIdOf } from '../../records/threads'
+import { isCallable, type Thread } from '../../records/threads'
 import type { World } from '../../records/world'
+import { threadById } from './thread-by-id'
 import { threadRecords } from './threads'
 
-/** The conversation that a first call about an offer begins. It is stored with its first message. */
-function firstCall({ offers, customers, workspace }: World, offerId: string): Thread | undefined {
-  const offer = offers.get(offerId)
-  if (!offer) return undefined
-  const contact = addressee(customers, offer)
-  const client = contact ? [{ customer: offer.customerId, contact: contact.id }] : []
-  return {
-    id: threadIdOf('offer', offerId),
-    kind: 'offer',
-    about: offerId,
-    members: [{ person: workspace.ownerId }, ...client],
-    entries: [],
-  }
-}
-
 /**
- * The conversation that is called, by its own id or by that of its offer. Without an id it is the first that can be
- * called; an id that leads to none never opens another client's.
+ * The conversation that is called. Without an id it is the first that can be called; an id that leads to none never
+ * opens another client's.
  */
 export function callThreadOf(world: World, id: string): Thread | undefined {
-  const { threads } = world
   if (id !== '') {
-    const named = threads.get(id) ?? findThread(threads, 'offer', id) ?? firstCall(world, id)
+    const named = threadById(world, id)
     return named && isCallable(named) ? named : undefined
   }
   for (const kind of ['offer', 'invoice', 'customer'] as const) {
-    for (const thread of threads.values()) if (thread.kind === kind) return thread
+    for (const thread of world.threads.values()) if (thread.kind === kind) return thread
   }
   return undefined
 }
