@@ -108,7 +108,7 @@ describe('an open invoice whose money seems to be here', () => {
   })
 })
 
-it('shows what has passed, what waits and what may follow', () => {
+it('shows what has passed and what waits, but no letter that nobody can write', () => {
   const path = dunningPathSteps(
     [
       { kind: 'due', date: '2026-09-15' },
@@ -116,7 +116,6 @@ it('shows what has passed, what waits and what may follow', () => {
       { kind: 'prepared', step: 'first' },
       { kind: 'from', step: 'second', date: '2026-10-20' },
     ],
-    '2026-10-05',
     t,
     format,
   )
@@ -124,6 +123,5 @@ it('shows what has passed, what waits and what may follow', () => {
     { label: 'due 15 Sep', s: 'ok' },
     { label: 'Reminder 26 Sep', s: 'ok' },
     { label: '1st reminder', current: true },
-    { label: '2nd reminder from 20 Oct' },
   ])
 })

@@ -5,7 +5,7 @@ import { wasReminderHandedOver } from '../data/records/customers'
 import type { Invoice, InvoiceKind, ReminderStep } from '../data/records/invoices'
 import { wasHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
-import { type CivilDate, daysBetween, stampDate } from '../data/values/dates'
+import { daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
 import { matchDecision } from '../data/views/bank/suggestions'
 import { type DunningPathStep, lastSentReminder, preparedReminder } from '../data/views/invoices/dunning'
@@ -178,13 +178,16 @@ function firstDue(world: World, ids: readonly string[]): string | undefined {
   return first?.id
 }
 
+/** Nobody can write the letter that may come next, so it isn't spoken of. */
+type WrittenStep = Exclude<DunningPathStep, { readonly kind: 'from' }>
+
 interface StepTrailItem {
   readonly label: string
   readonly s?: Light
   readonly current?: true
 }
 
-function pathStepItem(step: DunningPathStep, today: CivilDate, t: InvoiceTranslator, format: Format): StepTrailItem {
+function pathStepItem(step: WrittenStep, t: InvoiceTranslator, format: Format): StepTrailItem {
   switch (step.kind) {
     case 'due':
       return { label: t('pathDue', { date: format.date(step.date) }), s: 'ok' }
@@ -192,20 +195,12 @@ function pathStepItem(step: DunningPathStep, today: CivilDate, t: InvoiceTransla
       return { label: t('pathStep', { step: stepWord(t, step.step), date: format.date(step.date) }), s: 'ok' }
     case 'prepared':
       return { label: stepWord(t, step.step), current: true }
-    case 'from':
-      return {
-        label: t(step.date > today ? 'pathFrom' : 'pathSince', {
-          step: stepWord(t, step.step),
-          date: format.date(step.date),
-        }),
-      }
   }
 }
 
 /** The dunning path for the kit's `StepTrail`. */
 export const dunningPathSteps = (
   path: readonly DunningPathStep[],
-  today: CivilDate,
   t: InvoiceTranslator,
   format: Format,
-): readonly StepTrailItem[] => path.map((step) => pathStepItem(step, today, t, format))
+): readonly StepTrailItem[] => path.filter((step) => step.kind !== 'from').map((step) => pathStepItem(step, t, format))

@@ -59,8 +59,6 @@ export const invoiceWords = defineWords({
     step_second: '2nd reminder',
     pathDue: 'due {date}',
     pathStep: '{step} {date}',
-    pathFrom: '{step} from {date}',
-    pathSince: '{step} possible since {date}',
 
     title: 'Invoices',
     inspector: 'The selected invoice',
@@ -73,12 +71,12 @@ export const invoiceWords = defineWords({
       '{n} payments, {sum} in all, are already here and wait for you to match.',
     ),
     subOverdue: ({ n, ready }: Overdue) =>
-      `${Number(n) === 1 ? 'One invoice is' : `${n} invoices are`} overdue; ${
+      `${Number(n) === 1 ? 'One invoice is' : `${n} invoices are`} overdue${
         Number(ready) === 0
-          ? 'Tuvi prepares the next step as soon as the deadline has passed'
+          ? ''
           : Number(ready) === Number(n)
-            ? 'the next reminder step is ready as a draft'
-            : `the next reminder step is ready as a draft for ${ready}`
+            ? '; the next reminder step is ready as a draft'
+            : `; the next reminder step is ready as a draft for ${ready}`
       }.`,
     tabsLabel: 'Invoices',
     tabInvoices: 'Invoices',
@@ -124,7 +122,7 @@ export const invoiceWords = defineWords({
     runTitle: 'Reminder run of {date}',
     runSub: 'Prepared by Tuvi at {time}, from the deadlines in your settings. Nothing is sent',
     runSubSent: 'Prepared by Tuvi at {time}, from the deadlines in your settings',
-    runNone: 'No letter is ready. Tuvi prepares the next step as soon as a deadline has passed.',
+    runNone: 'No letter is ready.',
     runRowTitle: '{step}: {customer}, {gross}',
     runRowMeta: '{number}, due {due}, {days}.',
     runRowPaid: '{number}, paid on {date}.',
@@ -165,7 +163,6 @@ export const invoiceWords = defineWords({
     mahnSent: 'Sent',
     mahnHanded: 'Handed over',
     mahnSentOne: '{step} sent to {to}. The invoice shows the step in its history.',
-    mahnSentNext: '{step} sent to {to}. The next step would fall due on {date}.',
     mahnSentLetter: '{step} sent to {to}. The letter is ready as a PDF to print.',
     mahnHandedOver: '{step} marked as handed over. The invoice shows the step in its history.',
     printLetter: 'Print the letter',
@@ -260,6 +257,7 @@ export const invoiceWords = defineWords({
     kvFormatsValue: 'PDF and e-invoice from the same sheet',
     matchOpen: 'Match: open the sheet',
     toReminder: 'To the reminder',
+    writeCustomer: 'Write to the customer',
     seeCustomer: 'See the customer',
     seePayments: 'See the payments',
     clientPage: 'The client’s page',
@@ -346,8 +344,6 @@ export const invoiceWords = defineWords({
     step_second: '2. Mahnung',
     pathDue: 'fällig {date}',
     pathStep: '{step} {date}',
-    pathFrom: '{step} ab {date}',
-    pathSince: '{step} seit dem {date} möglich',
 
     title: 'Rechnungen',
     inspector: 'Die gewählte Rechnung',
@@ -360,12 +356,12 @@ export const invoiceWords = defineWords({
       '{n} Zahlungen, zusammen {sum}, sind da und warten auf die Zuordnung.',
     ),
     subOverdue: ({ n, ready }: Overdue) =>
-      `${Number(n) === 1 ? 'Eine Rechnung ist' : `${n} Rechnungen sind`} überfällig; ${
+      `${Number(n) === 1 ? 'Eine Rechnung ist' : `${n} Rechnungen sind`} überfällig${
         Number(ready) === 0
-          ? 'Tuvi bereitet die nächste Stufe vor, sobald die Frist um ist'
+          ? ''
           : Number(ready) === Number(n)
-            ? 'die nächste Mahnung liegt bereit'
-            : `für ${ready} liegt die nächste Mahnung bereit`
+            ? '; die nächste Mahnung liegt bereit'
+            : `; für ${ready} liegt die nächste Mahnung bereit`
       }.`,
     tabsLabel: 'Rechnungen',
     tabInvoices: 'Rechnungen',
@@ -412,7 +408,7 @@ export const invoiceWords = defineWords({
     runTitle: 'Mahnlauf vom {date}',
     runSub: 'Von Tuvi um {time} vorbereitet, nach den Fristen aus deinen Einstellungen. Gesendet ist nichts',
     runSubSent: 'Von Tuvi um {time} vorbereitet, nach den Fristen aus deinen Einstellungen',
-    runNone: 'Kein Schreiben liegt bereit. Tuvi bereitet die nächste Stufe vor, sobald eine Frist um ist.',
+    runNone: 'Kein Schreiben liegt bereit.',
     runRowTitle: '{step}: {customer}, {gross}',
     runRowMeta: '{number}, fällig {due}, {days}.',
     runRowPaid: '{number}, bezahlt am {date}.',
@@ -453,7 +449,6 @@ export const invoiceWords = defineWords({
     mahnSent: 'Gesendet',
     mahnHanded: 'Übergeben',
     mahnSentOne: '{step} gesendet an {to}. Die Rechnung zeigt die Stufe in ihrem Verlauf.',
-    mahnSentNext: '{step} gesendet an {to}. Die nächste Stufe wäre am {date} fällig.',
     mahnSentLetter: '{step} gesendet an {to}. Der Brief liegt als PDF zum Drucken bereit.',
     mahnHandedOver: '{step} als übergeben vermerkt. Die Rechnung zeigt die Stufe in ihrem Verlauf.',
     printLetter: 'Brief drucken',
@@ -549,6 +544,7 @@ export const invoiceWords = defineWords({
     kvFormatsValue: 'PDF und E-Rechnung aus demselben Blatt',
     matchOpen: 'Zuordnen: Blatt öffnen',
     toReminder: 'Zur Mahnung',
+    writeCustomer: 'Dem Kunden schreiben',
     seeCustomer: 'Kunden ansehen',
     seePayments: 'Zahlungen ansehen',
     clientPage: 'Kundenseite',
@@ -635,8 +631,6 @@ export const invoiceWords = defineWords({
     step_second: '2. ihtar',
     pathDue: 'vade {date}',
     pathStep: '{step} {date}',
-    pathFrom: '{step}, en erken {date}',
-    pathSince: '{step}, {date} tarihinden beri mümkün',
 
     title: 'Faturalar',
     inspector: 'Seçilen fatura',
@@ -646,12 +640,12 @@ export const invoiceWords = defineWords({
     subNone: 'Açık fatura yok.',
     subPayments: '{n} ödeme geldi, toplam {sum}; eşleştirmenizi bekliyor.',
     subOverdue: ({ n, ready }: Overdue) =>
-      `${n} faturanın vadesi geçti; ${
+      `${n} faturanın vadesi geçti${
         Number(ready) === 0
-          ? 'Tuvi, süre dolar dolmaz bir sonraki adımı hazırlar'
+          ? ''
           : Number(ready) === Number(n)
-            ? 'bir sonraki ihtar adımı taslak olarak hazır'
-            : `${ready} fatura için bir sonraki ihtar adımı taslak olarak hazır`
+            ? '; bir sonraki ihtar adımı taslak olarak hazır'
+            : `; ${ready} fatura için bir sonraki ihtar adımı taslak olarak hazır`
       }.`,
     tabsLabel: 'Faturalar',
     tabInvoices: 'Faturalar',
@@ -698,7 +692,7 @@ export const invoiceWords = defineWords({
     runTitle: '{date} tarihli ihtar listesi',
     runSub: 'Tuvi tarafından {time} saatinde, ayarlarınızdaki sürelere göre hazırlandı. Hiçbir şey gönderilmedi',
     runSubSent: 'Tuvi tarafından {time} saatinde, ayarlarınızdaki sürelere göre hazırlandı',
-    runNone: 'Hazır mektup yok. Tuvi, bir süre dolar dolmaz bir sonraki adımı hazırlar.',
+    runNone: 'Hazır mektup yok.',
     runRowTitle: '{step}: {customer}, {gross}',
     runRowMeta: '{number}, vade {due}, {days}.',
     runRowPaid: '{number}, ödeme: {date}.',
@@ -735,7 +729,6 @@ export const invoiceWords = defineWords({
     mahnSent: 'Gönderildi',
     mahnHanded: 'İletildi',
     mahnSentOne: '{step} gönderildi: {to}. Adım, faturanın geçmişinde görünür.',
-    mahnSentNext: '{step} gönderildi: {to}. Bir sonraki adımın tarihi {date} olur.',
     mahnSentLetter: '{step} gönderildi: {to}. Mektup yazdırılmak üzere PDF olarak hazır.',
     mahnHandedOver: 'İletildi olarak işaretlendi: {step}. Adım, faturanın geçmişinde görünür.',
     printLetter: 'Mektubu yazdırın',
@@ -827,6 +820,7 @@ export const invoiceWords = defineWords({
     kvFormatsValue: 'aynı sayfadan PDF ve e-fatura',
     matchOpen: 'Eşleştirin: sayfayı açın',
     toReminder: 'İhtara gidin',
+    writeCustomer: 'Müşteriye yazın',
     seeCustomer: 'Müşteriyi görün',
     seePayments: 'Ödemeleri görün',
     clientPage: 'Müşterinin sayfası',

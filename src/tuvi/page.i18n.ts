@@ -102,8 +102,8 @@ export const tuviPageWords = defineWords({
     // What it stays on
     followsTitle: 'Tuvi stays on it',
     followsSub:
-      'Open things that Tuvi keeps an eye on for you until they are done. On every offer, invoice and paper: “Stay on it”',
-    followsNone: 'Tuvi stays on nothing. You switch on “Stay on it” on an offer, an invoice or a paper.',
+      'Open things that Tuvi keeps an eye on for you until they are done. On every offer and paper: “Stay on it”',
+    followsNone: 'Tuvi stays on nothing. You switch on “Stay on it” on an offer or a paper.',
     followsNote:
       'Staying on it changes no document and sends nothing outside. Tuvi tells you, and anything that would go to a customer or a supplier lies first as a draft in your preview.',
     followOfferTitle: 'Offer {number}, {customer}',
@@ -114,7 +114,7 @@ export const tuviPageWords = defineWords({
     followOfferEnd: 'End',
     followOfferOff: 'Tuvi no longer stays on it. Nothing changes on the offer.',
     followInvoiceTitle: 'Invoice {number}, {customer}',
-    followInvoiceMeta: 'Until paid. Prepares every step, never sends.',
+    followInvoiceMeta: 'Until paid.',
     followInvoiceLate: '{days} overdue',
     followInvoiceOpen: 'Due on {date}',
     followInvoiceEnd: 'Let go',
@@ -159,7 +159,7 @@ export const tuviPageWords = defineWords({
     order_paymentsText: 'With every new line on the account: suggests the invoice and says why it fits. Never matches.',
     order_reminders: 'Reminder run',
     order_remindersText:
-      'Mondays: prepares the next step for every overdue invoice. Preview and sending stay with you.',
+      'Letters to overdue invoices, as drafts. This version prepares no further ones. Preview and sending stay with you.',
     order_receipts: 'Receipt missing',
     order_receiptsText:
       'Three days after an expense without a receipt: asks you, and the supplier if you want, as a draft.',
@@ -317,9 +317,9 @@ export const tuviPageWords = defineWords({
 
     followsTitle: 'Tuvi bleibt dran',
     followsSub:
-      'Offenes, das Tuvi für dich im Auge behält, bis es erledigt ist. An jedem Angebot, jeder Rechnung und jedem Papier: „Dranbleiben“',
+      'Offenes, das Tuvi für dich im Auge behält, bis es erledigt ist. An jedem Angebot und jedem Papier: „Dranbleiben“',
     followsNone:
-      'Tuvi bleibt gerade an nichts dran. „Dranbleiben“ schaltest du an einem Angebot, einer Rechnung oder einem Papier ein.',
+      'Tuvi bleibt gerade an nichts dran. „Dranbleiben“ schaltest du an einem Angebot oder einem Papier ein.',
     followsNote:
       'Dranbleiben ändert kein Dokument und sendet nichts nach außen. Tuvi sagt dir Bescheid, und was an Kunden oder Lieferanten ginge, liegt zuerst als Entwurf in deiner Vorschau.',
     followOfferTitle: 'Angebot {number}, {customer}',
@@ -330,7 +330,7 @@ export const tuviPageWords = defineWords({
     followOfferEnd: 'Beenden',
     followOfferOff: 'Tuvi bleibt nicht mehr dran. Am Angebot ändert sich nichts.',
     followInvoiceTitle: 'Rechnung {number}, {customer}',
-    followInvoiceMeta: 'Bis bezahlt. Bereitet jede Stufe vor, sendet nie.',
+    followInvoiceMeta: 'Bis bezahlt.',
     followInvoiceLate: '{days} überfällig',
     followInvoiceOpen: 'Fällig am {date}',
     followInvoiceEnd: 'Nicht mehr dranbleiben',
@@ -374,7 +374,7 @@ export const tuviPageWords = defineWords({
     order_paymentsText: 'Bei jeder neuen Bankzeile: schlägt die Rechnung vor und sagt, warum sie passt. Ordnet nie zu.',
     order_reminders: 'Mahnlauf',
     order_remindersText:
-      'Montags: bereitet für jede überfällige Rechnung die nächste Stufe vor. Vorschau und Senden bleiben bei dir.',
+      'Schreiben zu überfälligen Rechnungen, als Entwurf. Diese Version bereitet keine weiteren vor. Vorschau und Senden bleiben bei dir.',
     order_receipts: 'Beleg fehlt',
     order_receiptsText:
       'Drei Tage nach einer Ausgabe ohne Beleg: fragt dich und, wenn du willst, den Lieferanten, als Entwurf.',
@@ -531,9 +531,8 @@ export const tuviPageWords = defineWords({
 
     followsTitle: 'Tuvi takipte',
     followsSub:
-      'Tuvi’nin sizin için tamamlanana kadar göz kulak olduğu açık işler. Her teklifte, faturada ve belgede: “Takibi açın”',
-    followsNone:
-      'Tuvi şu anda hiçbir şeyi takip etmiyor. Bir teklifte, faturada ya da belgede “Takibi açın” düğmesine basın.',
+      'Tuvi’nin sizin için tamamlanana kadar göz kulak olduğu açık işler. Her teklifte ve belgede: “Takibi açın”',
+    followsNone: 'Tuvi şu anda hiçbir şeyi takip etmiyor. Bir teklifte ya da belgede “Takibi açın” düğmesine basın.',
     followsNote:
       'Takip hiçbir dokümanı değiştirmez ve dışarı bir şey göndermez. Tuvi size haber verir; müşteriye ya da tedarikçiye gidecek her şey önce taslak olarak önizlemenizde durur.',
     followOfferTitle: 'Teklif {number}, {customer}',
@@ -544,7 +543,7 @@ export const tuviPageWords = defineWords({
     followOfferEnd: 'Bitirin',
     followOfferOff: 'Tuvi artık takipte değil. Teklifte hiçbir şey değişmez.',
     followInvoiceTitle: 'Fatura {number}, {customer}',
-    followInvoiceMeta: 'Ödenene kadar. Her adımı hazırlar, asla göndermez.',
+    followInvoiceMeta: 'Ödenene kadar.',
     followInvoiceLate: 'vadesi {days} geçti',
     followInvoiceOpen: 'Vadesi {date}',
     followInvoiceEnd: 'Takibi bırakın',
@@ -588,7 +587,7 @@ export const tuviPageWords = defineWords({
     order_paymentsText: 'Her yeni banka satırında: faturayı önerir ve neden uyduğunu söyler. Asla eşleştirmez.',
     order_reminders: 'İhtar listesi',
     order_remindersText:
-      'Pazartesileri: vadesi geçen her fatura için sıradaki adımı hazırlar. Önizleme ve gönderim sizde kalır.',
+      'Vadesi geçen faturalar için taslak mektuplar. Bu sürüm yenilerini hazırlamaz. Önizleme ve gönderim sizde kalır.',
     order_receipts: 'Eksik gider belgesi',
     order_receiptsText: 'Belgesiz bir giderden üç gün sonra: size, isterseniz tedarikçiye de sorar, taslak olarak.',
     order_papers: 'Süresi dolan belgeler',

@@ -6,7 +6,7 @@ import { mailRecipient } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter } from '../../data/views/invoices/dunning'
-import { lastStepAfterSending, letterStand, mailableLetters } from '../../data/views/invoices/dunning-letters'
+import { letterStand, mailableLetters } from '../../data/views/invoices/dunning-letters'
 import { MailPreview } from '../../documents/mail-preview'
 import { MailTo } from '../../documents/mail-to'
 import { mailToWords } from '../../documents/mail-to.i18n'
@@ -138,15 +138,10 @@ function SendLetter({ letter, world, context }: LetterProps & { readonly context
     return <span className="muted">{t('runStatePostponed', { date })}</span>
   }
   const step = stepWord(t, reminder.step)
-  const next = lastStepAfterSending(world, letter)
-  const said = {
-    reminder: () => t('mahnSentOne', { step, to }),
-    first: () => t('mahnSentNext', { step, to, date: next && format.date(next) }),
-    second: () => t('mahnSentLetter', { step, to }),
-  }
+  const sent = reminder.step === 'second' ? 'mahnSentLetter' : 'mahnSentOne'
   const send = () =>
     run(({ commands }) => commands.invoices.sendReminders([invoice.id]), {
-      say: email ? said[reminder.step]() : t('mahnHandedOver', { step }),
+      say: email ? t(sent, { step, to }) : t('mahnHandedOver', { step }),
     })
   return (
     <>

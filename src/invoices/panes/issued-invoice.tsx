@@ -108,9 +108,9 @@ function IssuedInvoiceActions({
   const t = useWords(invoiceWords)
   const openMatch = useOpenMatch()
   const isOverdue = bucket === 'overdue'
-  const hasLetter = isOverdue && letterInRun(world, invoice.id) !== undefined
+  const letter = isOverdue ? letterInRun(world, invoice.id) : undefined
+  const isLetterReady = letter?.reminder.state === 'prepared'
   const line = world.bank.get(invoice.paid?.bankLineId ?? '')
-  const customer = `/kunden?id=${invoice.customerId}` as const
   return (
     <div className="actions">
       {payment && (
@@ -118,14 +118,14 @@ function IssuedInvoiceActions({
           {t(matchSheetOf(world, payment, invoice.id) ? 'matchOpen' : 'seePayments')}
         </Button>
       )}
-      {hasLetter && (
+      {letter && (
         <Button sm onClick={() => toLetter(invoice.id)}>
           {t('toReminder')}
         </Button>
       )}
-      {isOverdue && !hasLetter && (
-        <Button sm to={customer}>
-          {t('seeCustomer')}
+      {isOverdue && !isLetterReady && (
+        <Button sm to={`/gespraeche?id=${invoice.id}`}>
+          {t('writeCustomer')}
         </Button>
       )}
       {!isOverdue && !payment && (
@@ -139,8 +139,8 @@ function IssuedInvoiceActions({
       <Button sm kind="quiet" to={`/rechnung?id=${invoice.id}`}>
         {t('openInvoice')}
       </Button>
-      {hasLetter && (
-        <Button sm kind="quiet" to={customer}>
+      {isLetterReady && (
+        <Button sm kind="quiet" to={`/kunden?id=${invoice.customerId}`}>
           {t('seeCustomer')}
         </Button>
       )}

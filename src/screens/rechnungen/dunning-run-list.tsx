@@ -89,7 +89,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
           </Button>
           <StepTrail
             label={t('pathLabel', { customer })}
-            steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), today, t, format)}
+            steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), t, format)}
           />
         </>
       }

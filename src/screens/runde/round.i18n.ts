@@ -21,8 +21,7 @@ export const roundWords = defineWords({
     eitherTitle: 'Which invoice?',
     eitherSuggested: 'Suggestion: the older first',
     eitherSame: 'The same amount',
-    eitherNote:
-      'The reference names no number. The invoice that you do not choose stays open and gets its reminder later.',
+    eitherNote: 'The reference names no number. The invoice that you do not choose stays open.',
     eitherOk: 'To {number}, hold',
     eitherStop: 'Not this one',
     eitherWhy:
@@ -125,8 +124,7 @@ export const roundWords = defineWords({
     eitherTitle: 'Welche Rechnung?',
     eitherSuggested: 'Vorschlag: die ältere zuerst',
     eitherSame: 'Derselbe Betrag',
-    eitherNote:
-      'Der Verwendungszweck nennt keine Nummer. Die Rechnung, die du nicht wählst, bleibt offen und bekommt ihre Erinnerung später.',
+    eitherNote: 'Der Verwendungszweck nennt keine Nummer. Die Rechnung, die du nicht wählst, bleibt offen.',
     eitherOk: 'Zu {number}, halten',
     eitherStop: 'Nicht diese',
     eitherWhy:
@@ -233,7 +231,7 @@ export const roundWords = defineWords({
     eitherTitle: 'Hangi fatura?',
     eitherSuggested: 'Öneri: önce eskisi',
     eitherSame: 'Aynı tutar',
-    eitherNote: 'Açıklamada numara yok. Seçmediğiniz fatura açık kalır, hatırlatması sonra gelir.',
+    eitherNote: 'Açıklamada numara yok. Seçmediğiniz fatura açık kalır.',
     eitherOk: '{number} için, basılı tutun',
     eitherStop: 'Bu değil',
     eitherWhy:

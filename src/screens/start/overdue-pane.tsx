@@ -26,6 +26,7 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
   const today = stampDate(world.now)
   const letter = letterInRun(world, id)
   const sentAt = letter?.reminder.sentAt
+  const path = dunningPathSteps(dunningPath(invoice, world.workspace.dunning), tInvoice, format)
   const figures = {
     gross: format.money(amountDue(invoice)),
     due: dueOn && format.date(dueOn),
@@ -45,21 +46,17 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
             })
           : t(letter ? 'overdueSub' : 'overdueSubNone', figures)}
       </p>
-      <StepTrail
-        label={t('pathLabel')}
-        steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), today, tInvoice, format)}
-      />
+      {path.length > 1 && <StepTrail label={t('pathLabel')} steps={path} />}
       {letter && <ReminderLetter invoice={invoice} world={world} />}
       <div className="actions">
-        {letter ? (
-          <Button sm kind="quiet" to={`/rechnungen?tab=reminders&id=${id}`}>
-            {t('toRun')}
-          </Button>
-        ) : (
-          <Button sm to={`/rechnung?id=${id}`}>
-            {t('openInvoice')}
+        {letter?.reminder.state !== 'prepared' && (
+          <Button sm to={`/gespraeche?id=${id}`}>
+            {tInvoice('writeCustomer')}
           </Button>
         )}
+        <Button sm kind="quiet" to={letter ? `/rechnungen?tab=reminders&id=${id}` : `/rechnung?id=${id}`}>
+          {t(letter ? 'toRun' : 'openInvoice')}
+        </Button>
       </div>
       {/* The letter opens the preview of the whole run. */}
       <DunningOverlay />

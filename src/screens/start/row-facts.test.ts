@@ -20,7 +20,7 @@ function told(parts: Parameters<typeof smallWorld>[0]) {
 
 const suggestion = { invoiceIds: ['inv-0001'], band: 3, by: 'rules', reasons: [] } as const
 
-it('says of a late invoice which letter went out last and which comes next', () => {
+it('says of a late invoice which letter went out last and whether one is ready', () => {
   const sent = { step: 'reminder', state: 'sent', preparedAt: '2026-09-20T08:00', sentAt: '2026-09-21T08:00' } as const
   const late = { dueOn: '2026-09-10', number: 'R-1' }
   expect(
@@ -33,10 +33,10 @@ it('says of a late invoice which letter went out last and which comes next', () 
       ],
     }),
   ).toEqual([
-    'Café Marlene is 25 days overdue | R-1, no reminder sent yet. | Reminder possible since 17 Sep',
-    'Café Marlene is 25 days overdue | R-1, reminder sent on 21 Sep. | 1st reminder possible since 1 Oct',
+    'Café Marlene is 25 days overdue | R-1, no reminder sent yet. | Due since 10 Sep',
+    'Café Marlene is 25 days overdue | R-1, reminder sent on 21 Sep. | Due since 10 Sep',
     'Café Marlene is 25 days overdue | R-1, no reminder sent yet. | Reminder as a draft',
-    'Café Marlene is 25 days overdue | R-1, reminder sent on 21 Sep. | All steps sent',
+    'Café Marlene is 25 days overdue | R-1, reminder sent on 21 Sep. | Due since 10 Sep',
   ])
 })
 

@@ -11,12 +11,7 @@ import { stampDate } from '../../data/values/dates'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
 import type { RingingRow } from '../../data/views/day/start-board'
-import {
-  lastSentReminder,
-  nextReminderStep,
-  preparedReminderStep,
-  reminderStepDate,
-} from '../../data/views/invoices/dunning'
+import { lastSentReminder, preparedReminderStep } from '../../data/views/invoices/dunning'
 import { daysOverdue, draftGaps } from '../../data/views/invoices/invoices'
 import { paperDaysLeft, paperLight } from '../../data/views/papers/papers'
 import type { startWords } from './start.i18n'
@@ -105,9 +100,10 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
   }
 }
 
-/** How long the invoice is late, the last letter and the next. */
+/** How long the invoice is late, the last letter, and the one that is ready. */
 function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
-  const { number } = invoice
+  const { number, dueOn } = invoice
+  const prepared = preparedReminderStep(invoice)
   const days = t('nDays', { n: daysOverdue(invoice, stampDate(world.now)) })
   const lastSent = lastSentReminder(invoice)
   return {
@@ -120,18 +116,10 @@ function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts
           date: format.date(stampDate(lastSent.sentAt)),
         })
       : t('rowOverdueNone', { number }),
-    state: nextLetter(invoice, { world, t, format }),
+    state: prepared
+      ? t('rowOverdueDraft', { step: t(`step_${prepared}`) })
+      : t('rowOverdueSince', { date: dueOn && format.date(dueOn) }),
   }
-}
-
-function nextLetter(invoice: Invoice, { world, t, format }: Telling): string {
-  const prepared = preparedReminderStep(invoice)
-  if (prepared) return t('rowOverdueDraft', { step: t(`step_${prepared}`) })
-  const next = nextReminderStep(invoice)
-  const from = next && reminderStepDate(invoice, next, world.workspace.dunning)
-  if (!next || !from) return t('rowOverdueAll')
-  const words = from > stampDate(world.now) ? 'rowOverdueFrom' : 'rowOverdueSince'
-  return t(words, { step: t(`step_${next}`), date: format.date(from) })
 }
 
 const draftTitles: Partial<Record<InvoiceKind, 'rowDraftDeposit' | 'rowDraftHours' | 'rowDraftRecurring'>> = {

@@ -5,9 +5,8 @@ import type { DocumentPanelProps } from './use-document-form'
 const paymentTermOptions = [14, 7, 30, 0] as const
 
 /** How long clients have to pay. */
-export function PaymentPanel({ world, documents: { form, change } }: DocumentPanelProps) {
+export function PaymentPanel({ documents: { form, change } }: DocumentPanelProps) {
   const t = useWords(templatesWords)
-  const { reminderAfter, firstAfter } = world.workspace.dunning
   const isUsual = paymentTermOptions.some((days) => days === form.paymentDays)
   return (
     <Panel title={t('payTitle')} sub={t('paySub')}>
@@ -26,7 +25,7 @@ export function PaymentPanel({ world, documents: { form, change } }: DocumentPan
           {!isUsual && <option value={form.paymentDays}>{t('payDays', { days: form.paymentDays })}</option>}
         </select>
       </label>
-      <p className="small muted">{t('payHelp', { reminder: reminderAfter, first: firstAfter })}</p>
+      <p className="small muted">{t('payHelp')}</p>
       <p className="small muted">{t('payNote')}</p>
     </Panel>
   )

@@ -39,8 +39,7 @@ export const templatesWords = defineWords({
     pay_14: '14 days after the invoice date',
     pay_30: '30 days after the invoice date',
     payDays: oneOr('1 day after the invoice date', '{days} days after the invoice date', 'days'),
-    payHelp:
-      'The code works out the due date from the invoice date. Tuvi prepares a payment reminder {reminder} days after the due date and the first dunning letter after {first} days.',
+    payHelp: 'The code works out the due date from the invoice date.',
     payNote:
       'The term applies to new invoices and new offers. An invoice in draft keeps its term until you change it there.',
     // Number circles
@@ -154,8 +153,7 @@ export const templatesWords = defineWords({
     pay_14: '14 Tage nach Rechnungsdatum',
     pay_30: '30 Tage nach Rechnungsdatum',
     payDays: oneOr('1 Tag nach Rechnungsdatum', '{days} Tage nach Rechnungsdatum', 'days'),
-    payHelp:
-      'Die Fälligkeit rechnet das Programm aus dem Rechnungsdatum. Tuvi bereitet {reminder} Tage nach der Fälligkeit eine Zahlungserinnerung vor und nach {first} Tagen die erste Mahnung.',
+    payHelp: 'Die Fälligkeit rechnet das Programm aus dem Rechnungsdatum.',
     payNote:
       'Das Ziel gilt für neue Rechnungen und neue Angebote. Eine Rechnung im Entwurf behält ihr Ziel, bis du es dort änderst.',
     numTitle: 'Nummernkreise',
@@ -266,8 +264,7 @@ export const templatesWords = defineWords({
     pay_14: 'fatura tarihinden itibaren 14 gün',
     pay_30: 'fatura tarihinden itibaren 30 gün',
     payDays: 'fatura tarihinden itibaren {days} gün',
-    payHelp:
-      'Vadeyi program fatura tarihinden hesaplar. Tuvi, vadeden {reminder} gün sonra ödeme hatırlatmasını ve {first} gün sonra ilk ihtarı hazırlar.',
+    payHelp: 'Vadeyi program fatura tarihinden hesaplar.',
     payNote:
       'Süre yeni faturalar ve yeni teklifler için geçerlidir. Taslak fatura, siz orada değiştirene kadar kendi süresini korur.',
     numTitle: 'Numara dizileri',

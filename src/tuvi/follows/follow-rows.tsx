@@ -102,7 +102,7 @@ export function InvoiceFollow({ invoice }: { readonly invoice: Invoice }) {
           ? t('followInvoiceLate', { days: tAsk('nDays', { n: late }) })
           : t('followInvoiceOpen', { date: format.date(dueOn ?? today) })
       }
-      steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), today, tInvoice, format)}
+      steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), tInvoice, format)}
       end={{
         word: t('followInvoiceEnd'),
         start: ({ commands }) => commands.tuvi.follow('invoice', id, false),

@@ -4,14 +4,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { partPayments } from '../bank/bank'
-import {
-  currentDunningRun,
-  type DunningLetter,
-  type DunningRun,
-  dueReminders,
-  reminderDue,
-  reminderStepDate,
-} from './dunning'
+import { currentDunningRun, type DunningLetter, type DunningRun, dueReminders, reminderDue } from './dunning'
 import { invoiceGross } from './invoices'
 import { askedOfClient } from './paid-ahead'
 
@@ -59,16 +52,4 @@ export function dueInLetter(world: World, invoice: Invoice, { sentAt, dueCents }
   if (sentAt === undefined) return askedOfClient(world, invoice)
   const paidBefore = partPayments(world, invoice).filter(({ match }) => match && match.at < sentAt)
   return invoiceGross(invoice) - sum(paidBefore.map(({ amountCents }) => amountCents))
-}
-
-/** From when the last letter may follow if this one goes out now. */
-export function lastStepAfterSending(
-  { now, workspace }: World,
-  { invoice, reminder }: DunningLetter,
-): CivilDate | null {
-  const sent: Invoice = {
-    ...invoice,
-    reminders: invoice.reminders.map((one) => (one === reminder ? { ...one, state: 'sent', sentAt: now } : one)),
-  }
-  return reminderStepDate(sent, 'second', workspace.dunning)
 }
