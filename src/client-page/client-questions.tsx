@@ -14,6 +14,7 @@ import { useId } from 'react'
 import { type Format, useTexts } from '../blocks/format'
 import { createKept, useKept } from '../blocks/kept'
 import { useRun } from '../data/react'
+import { wasReminderHandedOver } from '../data/records/customers'
 import { reminderSteps } from '../data/records/invoices'
 import type { TrailEntry } from '../data/records/lines'
 import { ownerOf } from '../data/records/people'
@@ -47,7 +48,7 @@ export function ClientQuestions({ world, kind, about, title, label }: ClientQues
         <MessageList label={label}>
           {items.map((item) =>
             item.kind === 'event' ? (
-              <ReminderSent key={item.at} firm={world.workspace.name} event={item.event} />
+              <ReminderSent key={item.at} world={world} about={about} event={item.event} />
             ) : (
               <ClientMessage
                 key={item.entry.id}
@@ -68,12 +69,18 @@ export function ClientQuestions({ world, kind, about, title, label }: ClientQues
 
 const moment = (format: Format, at: Stamp) => `${format.date(stampDate(at))}, ${format.time(at)}`
 
-function ReminderSent({ firm, event }: { readonly firm: string; readonly event: TrailEntry }) {
+interface ReminderSentProps extends Pick<ClientQuestionsProps, 'world' | 'about'> {
+  readonly event: TrailEntry
+}
+
+function ReminderSent({ world, about, event }: ReminderSentProps) {
   const { t, format } = useTexts(clientPageWords)
+  const invoice = world.invoices.get(about)
+  const byHand = invoice && wasReminderHandedOver(world, invoice, event.at)
   const step = reminderSteps.find((known) => known === event.facts?.step) ?? 'reminder'
   return (
     <MessageEvent s="none" time={moment(format, event.at)}>
-      <b>{t(`step_${step}`)}</b> {t('reminderBy', { firm })}
+      <b>{t(`step_${step}`)}</b> {t(byHand ? 'reminderByHand' : 'reminderBy', { firm: world.workspace.name })}
     </MessageEvent>
   )
 }

@@ -4,6 +4,7 @@ import type { Customer } from '../data/records/customers'
 import type { Invoice } from '../data/records/invoices'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
+import { agreedDays } from '../data/views/customers/paid-since'
 import { topCustomers } from '../data/views/day/results'
 import { shortNumber } from '../invoices/invoice-state'
 import type { CustomersTranslator } from './customer-texts'
@@ -16,7 +17,7 @@ export function customerKeyFacts(
   format: Format,
 ): readonly KeyValueRow[] {
   const { id, name, kind, paymentDays, payer } = customer
-  const target = world.workspace.paymentDays
+  const target = agreedDays(world, id)
   const recurring = [...world.recurring.values()].filter(({ customerId }) => customerId === id)
   const cancelled = [...world.invoices.values()].filter(
     ({ customerId, cancelledBy }) => customerId === id && cancelledBy !== undefined,

@@ -22,7 +22,7 @@ import type { Customer } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { customerOpenItems } from '../data/views/customers/open-items'
-import { withPaidSince } from '../data/views/customers/paid-since'
+import { agreedDays, withPaidSince } from '../data/views/customers/paid-since'
 import { barWidth } from '../data/views/day/bars'
 import { offersNewestFirst } from '../data/views/offers/offer-list'
 import { isWithClient } from '../data/views/offers/offers'
@@ -45,7 +45,7 @@ export const CustomerPane = memo(function CustomerPane({ customer: stored, world
     <>
       <OpenItems customer={customer} world={world} />
       <KeyValueRows rows={customerKeyFacts(customer, world, t, format)} />
-      <PaymentBehaviour customer={customer} target={world.workspace.paymentDays} />
+      <PaymentBehaviour customer={customer} target={agreedDays(world, customer.id)} />
       <Contacts customer={customer} />
       <ClientPage customer={customer} world={world} />
       <CustomerActions customer={customer} />

@@ -113,7 +113,7 @@ export const offersWords = defineWords({
     seeCustomer: 'See customer',
 
     // Pane: confirmed
-    subConfirmed: '{title}, {gross} gross. Confirmed, no date and no invoice yet.',
+    subConfirmed: '{title}, {gross} gross. Confirmed, no invoice yet.',
     subBilled: '{title}, {gross} gross. Confirmed, {number} is issued.',
     subInWork: '{title}, {gross} gross. Confirmed, the work is under way.',
     kvSent: 'Sent',
@@ -277,7 +277,7 @@ export const offersWords = defineWords({
     keepWriting: 'Weiterschreiben',
     seeCustomer: 'Kunden ansehen',
 
-    subConfirmed: '{title}, {gross} brutto. Bestätigt, noch kein Termin und keine Rechnung.',
+    subConfirmed: '{title}, {gross} brutto. Bestätigt, noch keine Rechnung.',
     subBilled: '{title}, {gross} brutto. Bestätigt, {number} ist ausgestellt.',
     subInWork: '{title}, {gross} brutto. Bestätigt, die Arbeit läuft.',
     kvSent: 'Gesendet',
@@ -441,7 +441,7 @@ export const offersWords = defineWords({
     keepWriting: 'Yazmaya devam edin',
     seeCustomer: 'Müşteriyi görün',
 
-    subConfirmed: '{title}, brüt {gross}. Onaylandı, henüz randevu ve fatura yok.',
+    subConfirmed: '{title}, brüt {gross}. Onaylandı, henüz fatura yok.',
     subBilled: '{title}, brüt {gross}. Onaylandı, {number} numaralı fatura kesildi.',
     subInWork: '{title}, brüt {gross}. Onaylandı, iş devam ediyor.',
     kvSent: 'Gönderim',

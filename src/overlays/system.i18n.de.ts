@@ -43,7 +43,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   actOffer: 'Angebot schreiben',
   actOfferSub: 'Nächste Nummer {number}',
   actOfferPreview:
-    'Öffnet das Blatt. Ein paar Buchstaben schlagen Positionen aus Leistungen und Preisen vor. Vor der Vorschau wird nichts gesendet.',
+    'Fragt nach dem Kunden und öffnet dann das Blatt. Ein paar Buchstaben schlagen Positionen aus Leistungen und Preisen vor. Vor der Vorschau wird nichts gesendet.',
   actInvoice: 'Rechnung schreiben',
   actStates: 'Zustände dieser Ansicht',
   actStatesSub: 'Laden, leer, Fehler, offline, teilweise, Konflikt',

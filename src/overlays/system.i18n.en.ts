@@ -37,7 +37,7 @@ export const systemOverlayEn = {
   actOffer: 'Write an offer',
   actOfferSub: 'Next number {number}',
   actOfferPreview:
-    'Opens the sheet. A few letters suggest lines from services and prices. Nothing is sent before the preview.',
+    'Asks for the customer, then opens the sheet. A few letters suggest lines from services and prices. Nothing is sent before the preview.',
   actInvoice: 'Write an invoice',
   actStates: 'States of this screen',
   actStatesSub: 'Loading, empty, error, offline, partial, conflict',

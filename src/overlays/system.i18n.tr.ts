@@ -38,7 +38,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   actOffer: 'Teklif yazın',
   actOfferSub: 'Sıradaki numara {number}',
   actOfferPreview:
-    'Sayfayı açar. Birkaç harf yazınca “Hizmetler ve fiyatlar” bölümünden kalemler önerilir. Önizlemeden önce hiçbir şey gönderilmez.',
+    'Müşteriyi sorar, sonra sayfayı açar. Birkaç harf yazınca “Hizmetler ve fiyatlar” bölümünden kalemler önerilir. Önizlemeden önce hiçbir şey gönderilmez.',
   actInvoice: 'Fatura yazın',
   actStates: 'Bu ekranın durumları',
   actStatesSub: 'Yükleniyor, boş, hata, çevrimdışı, kısmi, çakışma',

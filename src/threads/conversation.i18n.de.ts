@@ -32,7 +32,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   rowTuvi_customerState: 'die Zahlung hat noch keine Rechnung',
   rowTuvi_customerDraft: 'eine Rechnung ist im Entwurf',
   rowTuvi_customerOpen: oneOr('1 Rechnung ist noch nicht bezahlt', '{n} Rechnungen sind noch nicht bezahlt'),
-  rowTuvi_customerNone: 'nichts ist offen',
+  rowTuvi_customerNone: 'keine unbezahlte Rechnung',
   unanswered: '{n} unbeantwortet',
   nTimes: '{n}-mal',
 
@@ -151,7 +151,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   noteCustomerBank: 'Zur Bankzeile {amount} vom {date} passt keine Rechnung.',
   noteCustomerMatch: 'Die Bankzeile {amount} vom {date} gehört vielleicht zu {number}. Zuordnen kannst nur du.',
   noteCustomerOpen: oneOr('1 Rechnung ist noch nicht bezahlt.', '{n} Rechnungen sind noch nicht bezahlt.'),
-  noteCustomerNone: 'Bei diesem Kunden ist nichts offen.',
+  noteCustomerNone: 'Dieser Kunde hat keine unbezahlte Rechnung.',
   readyToIssue: 'bereit zum Ausstellen',
   quickDraft: 'Entwurf ansehen',
   quickWriteSelf: 'Selbst schreiben',
@@ -223,8 +223,7 @@ export const conversationDe = wordsLike<typeof conversationEn>()({
   signCustomerDraftBy: '{gross}, {missing}',
   signCustomerOpen: '{n} offen',
   signCustomerOpenBy: oneOr('Rechnung, die noch nicht bezahlt ist', 'Rechnungen, die noch nicht bezahlt sind'),
-  signCustomerNone: 'Nichts offen',
-  signCustomerNoneBy: 'keine unbezahlte Rechnung',
+  signCustomerNone: 'Keine unbezahlte Rechnung',
 
   plateReminder: '{step} gesendet',
   plateReminderByHand: '{step} übergeben',

@@ -39,7 +39,7 @@ export const conversationEn = {
   rowTuvi_customerState: 'the payment has no invoice yet',
   rowTuvi_customerDraft: 'an invoice is a draft',
   rowTuvi_customerOpen: oneOr('1 invoice is not paid yet', '{n} invoices are not paid yet'),
-  rowTuvi_customerNone: 'nothing is open',
+  rowTuvi_customerNone: 'no unpaid invoice',
   unanswered: '{n} unanswered',
   nTimes: oneOr('once', '{n} times'),
 
@@ -157,7 +157,7 @@ export const conversationEn = {
   noteCustomerBank: 'The bank line {amount} of {date} has no invoice that it fits.',
   noteCustomerMatch: 'The bank line {amount} of {date} may be for {number}. Only you can match it.',
   noteCustomerOpen: oneOr('1 invoice is not paid yet.', '{n} invoices are not paid yet.'),
-  noteCustomerNone: 'Nothing is open with this customer.',
+  noteCustomerNone: 'This customer has no unpaid invoice.',
   readyToIssue: 'ready to issue',
   quickDraft: 'See the draft',
   quickWriteSelf: 'Write it myself',
@@ -229,8 +229,7 @@ export const conversationEn = {
   signCustomerDraftBy: '{gross}, {missing}',
   signCustomerOpen: '{n} open',
   signCustomerOpenBy: oneOr('invoice that is not paid yet', 'invoices that are not paid yet'),
-  signCustomerNone: 'Nothing open',
-  signCustomerNoneBy: 'no unpaid invoice',
+  signCustomerNone: 'No unpaid invoice',
 
   plateReminder: '{step} sent',
   plateReminderByHand: '{step} handed over',

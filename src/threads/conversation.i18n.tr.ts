@@ -32,7 +32,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   rowTuvi_customerState: 'ödemenin henüz faturası yok',
   rowTuvi_customerDraft: 'bir fatura taslağı var',
   rowTuvi_customerOpen: '{n} fatura henüz ödenmedi',
-  rowTuvi_customerNone: 'açık bir şey yok',
+  rowTuvi_customerNone: 'ödenmemiş fatura yok',
   unanswered: '{n} yanıtsız',
   nTimes: ({ n }: Pick<Counted, 'n'>) => (Number(n) === 1 ? 'bir kez' : `${n} kez`),
 
@@ -152,7 +152,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   noteCustomerMatch:
     '{date} tarihli, {amount} tutarındaki banka satırı {number} için olabilir. Yalnızca siz eşleştirebilirsiniz.',
   noteCustomerOpen: '{n} fatura henüz ödenmedi.',
-  noteCustomerNone: 'Bu müşteride açık bir şey yok.',
+  noteCustomerNone: 'Bu müşterinin ödenmemiş faturası yok.',
   readyToIssue: 'kesilmeye hazır',
   quickDraft: 'Taslağı görün',
   quickWriteSelf: 'Kendiniz yazın',
@@ -224,8 +224,7 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   signCustomerDraftBy: '{gross}, {missing}',
   signCustomerOpen: '{n} açık',
   signCustomerOpenBy: (_: Pick<Counted, 'n'>) => 'henüz ödenmemiş fatura',
-  signCustomerNone: 'Açık bir şey yok',
-  signCustomerNoneBy: 'ödenmemiş fatura yok',
+  signCustomerNone: 'Ödenmemiş fatura yok',
 
   plateReminder: '{step} gönderildi',
   plateReminderByHand: '{step} iletildi',

@@ -2,7 +2,7 @@ import { defineWords, oneOr, type Translator, type ValuesFor } from '@kavold/ui/
 import { ordinalEn } from '../documents/ordinals'
 
 type Opening = ValuesFor<'name' | 'when' | 'n' | 'until' | 'template'>
-type Folder = ValuesFor<'valid' | 'expiring'>
+type Folder = ValuesFor<'valid' | 'expiring' | 'expired'>
 
 /** What the assistant writes by itself, how it can be answered, and the preview that each reply to a client passes. */
 export const messageWords = defineWords({
@@ -127,7 +127,7 @@ export const messageWords = defineWords({
     quickCallFirst: 'Call first',
     ansCallFirst: 'Call first. The letter waits until {date}.',
     whyRule_reminder:
-      'Standing order “Reminder run”: for every overdue invoice, prepare the next step. Preview and sending stay with you.',
+      'Standing order “Reminder run”: the next letter to an overdue invoice, as a draft. Preview and sending stay with you.',
     whySrc_reminder: 'Invoice {number}, reminder deadlines from the settings',
     whyNext_reminder: 'Open the preview or call first',
 
@@ -135,6 +135,8 @@ export const messageWords = defineWords({
     paperHead: 'A paper is running out',
     paperRole: 'Standing order “Papers run out”, 3 weeks before',
     paperText: '{title} runs out on {date}.{asked}',
+    paperExpiredHead: 'A paper has expired',
+    paperExpired: '{title} expired on {date}.{asked}',
     paperAsked: oneOr(
       ' {names} asks for it with every tender, and an offer is in draft there right now.',
       ' {names} ask for it with every tender, and an offer is in draft there right now.',
@@ -147,8 +149,8 @@ export const messageWords = defineWords({
     paperRenewed: '{title}: the new one is in the folder, valid until {date}.',
     paperEndless: '{title}: the new one is in the folder, without an expiry.',
     paperFolder: 'Firm folder',
-    paperFolderSmall: ({ valid, expiring }: Folder) =>
-      `${valid} ${valid === 1 ? 'paper' : 'papers'} valid, ${expiring} running out`,
+    paperFolderSmall: ({ valid, expiring, expired }: Folder) =>
+      `${valid} ${valid === 1 ? 'paper' : 'papers'} valid${expiring ? `, ${expiring} running out` : ''}${expired ? `, ${expired} expired` : ''}`,
     quickApplication: 'See the application',
     quickFollowPaper: 'Stay on it',
     ansFollowPaper: 'Tuvi stays on it until the new paper is in the folder: {title}.',
@@ -301,13 +303,15 @@ export const messageWords = defineWords({
     quickCallFirst: 'Erst anrufen',
     ansCallFirst: 'Erst anrufen. Das Schreiben wartet bis zum {date}.',
     whyRule_reminder:
-      'Ständiger Auftrag „Mahnlauf“: für jede überfällige Rechnung die nächste Stufe vorbereiten. Vorschau und Senden bleiben bei dir.',
+      'Ständiger Auftrag „Mahnlauf“: das nächste Schreiben zu einer überfälligen Rechnung, als Entwurf. Vorschau und Senden bleiben bei dir.',
     whySrc_reminder: 'Rechnung {number}, Mahnfristen aus den Einstellungen',
     whyNext_reminder: 'Vorschau öffnen oder erst anrufen',
 
     paperHead: 'Ein Papier läuft ab',
     paperRole: 'Ständiger Auftrag „Papiere laufen ab“, 3 Wochen vorher',
     paperText: '{title}: läuft am {date} ab.{asked}',
+    paperExpiredHead: 'Ein Papier ist abgelaufen',
+    paperExpired: '{title}: ist am {date} abgelaufen.{asked}',
     paperAsked: oneOr(
       ' {names} verlangt das Papier bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
       ' {names} verlangen das Papier bei jeder Vergabe, und dort ist gerade ein Angebot in Arbeit.',
@@ -320,8 +324,10 @@ export const messageWords = defineWords({
     paperRenewed: '{title}: das neue Papier liegt in der Mappe, gültig bis {date}.',
     paperEndless: '{title}: das neue Papier liegt in der Mappe, ohne Ablauf.',
     paperFolder: 'Betriebsmappe',
-    paperFolderSmall: ({ valid, expiring }: Folder) =>
-      `${valid} ${valid === 1 ? 'Papier' : 'Papiere'} gültig, ${expiring} ${expiring === 1 ? 'läuft' : 'laufen'} ab`,
+    paperFolderSmall: ({ valid, expiring, expired }: Folder) =>
+      `${valid} ${valid === 1 ? 'Papier' : 'Papiere'} gültig${
+        expiring ? `, ${expiring} ${expiring === 1 ? 'läuft' : 'laufen'} ab` : ''
+      }${expired ? `, ${expired} abgelaufen` : ''}`,
     quickApplication: 'Antrag ansehen',
     quickFollowPaper: 'Dranbleiben',
     ansFollowPaper: 'Tuvi bleibt dran, bis das neue Papier in der Mappe liegt: {title}.',
@@ -474,13 +480,15 @@ export const messageWords = defineWords({
     quickCallFirst: 'Önce telefon edin',
     ansCallFirst: 'Önce telefon. Mektup {date} tarihine kadar bekler.',
     whyRule_reminder:
-      'Sürekli görev “İhtar listesi”: vadesi geçen her fatura için sıradaki adımı hazırlar. Önizleme ve gönderim sizde kalır.',
+      'Sürekli görev “İhtar listesi”: vadesi geçen bir fatura için sıradaki mektup, taslak olarak. Önizleme ve gönderim sizde kalır.',
     whySrc_reminder: 'Fatura {number}, ihtar süreleri ayarlardan',
     whyNext_reminder: 'Önizlemeyi açın ya da önce telefon edin',
 
     paperHead: 'Bir belgenin süresi doluyor',
     paperRole: 'Sürekli görev: belgeler, 3 hafta önce',
     paperText: '{title}: süresi {date} tarihinde doluyor.{asked}',
+    paperExpiredHead: 'Bir belgenin süresi doldu',
+    paperExpired: '{title}: süresi {date} tarihinde doldu.{asked}',
     paperAsked: ({ names }: ValuesFor<'names' | 'n'>) =>
       ` ${names} her ihalede bunu istiyor ve şu anda orada bir teklif hazırlanıyor.`,
     paperAskedSent: ({ names }: ValuesFor<'names' | 'n'>) =>
@@ -489,7 +497,8 @@ export const messageWords = defineWords({
     paperRenewed: '{title}: yeni belge klasörde, {date} tarihine kadar geçerli.',
     paperEndless: '{title}: yeni belge klasörde, geçerlilik sonu yok.',
     paperFolder: 'Şirket klasörü',
-    paperFolderSmall: '{valid} belge geçerli, {expiring} belgenin süresi doluyor',
+    paperFolderSmall: ({ valid, expiring, expired }: Folder) =>
+      `${valid} belge geçerli${expiring ? `, ${expiring} belgenin süresi doluyor` : ''}${expired ? `, ${expired} belgenin süresi doldu` : ''}`,
     quickApplication: 'Başvuruyu görün',
     quickFollowPaper: 'Takibi açın',
     ansFollowPaper: 'Yeni belge klasöre girene kadar Tuvi takipte kalır: {title}.',

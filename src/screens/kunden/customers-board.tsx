@@ -63,14 +63,7 @@ export function CustomersBoard({ world, selectedId, onSelect }: CustomersBoardPr
           items={found.map((facts) => ({ id: facts.customer.id, facts }))}
           chosen={selectedId}
         >
-          {({ id, facts }) => (
-            <CustomerRow
-              facts={facts}
-              target={world.workspace.paymentDays}
-              selected={id === selectedId}
-              onSelect={onSelect}
-            />
-          )}
+          {({ id, facts }) => <CustomerRow facts={facts} selected={id === selectedId} onSelect={onSelect} />}
         </LongLedger>
       </Board>
       <Legend label={t('legendLabel')} items={customerLights.map((s) => ({ s, word: t(words[s]) }))} />
@@ -109,8 +102,6 @@ function CustomerSearch({ world, query, onType }: CustomerSearchProps) {
 
 interface CustomerRowProps {
   readonly facts: CustomerFacts
-  /** After how many days invoices are due. */
-  readonly target: number
   readonly selected: boolean
   readonly onSelect: (id: string) => void
 }
@@ -125,9 +116,9 @@ const offerWords = {
   declined: 'wordDeclined',
 } as const
 
-const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelect }: CustomerRowProps) {
+const CustomerRow = memo(function CustomerRow({ facts, selected, onSelect }: CustomerRowProps) {
   const { t, format } = useTexts(customersWords)
-  const { customer, light, invoices, offers } = facts
+  const { customer, light, invoices, offers, agreedDays } = facts
   const { paymentDays, revenueNetCents, kind, payer } = customer
   const paidBy = kind === 'trust' && payer ? t('paysFor', { payer: payer.name }) : ''
   const { named, grossCents } = leadingOffers(offers)
@@ -150,7 +141,7 @@ const CustomerRow = memo(function CustomerRow({ facts, target, selected, onSelec
         {invoiceCellText(invoices, t, format)}
         {(invoices.open > 0 || invoices.drafts > 0) && <LedgerSum>{format.money(cents)}</LedgerSum>}
       </LedgerCell>
-      <LedgerCell as="rest" num small={paymentDays === null ? t('paysNoPayment') : t('paysTarget', { n: target })}>
+      <LedgerCell as="rest" num small={paymentDays === null ? t('paysNoPayment') : t('paysTarget', { n: agreedDays })}>
         {paymentDays === null ? t('paysUnknown') : t('paysDays', { n: paymentDays })}
       </LedgerCell>
       <LedgerCell as="rest" num>

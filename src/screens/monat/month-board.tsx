@@ -3,7 +3,7 @@ import { useFormat, useTexts } from '../../blocks/format'
 import type { Month } from '../../data/records/months'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { linesChangedSince, openChecks, roundChecks } from '../../data/views/months/close'
+import { allPaidFromAccount, linesChangedSince, openChecks, roundChecks } from '../../data/views/months/close'
 import { hasNumberGap, type MonthCheck, type MonthState } from '../../data/views/months/months'
 import { monthWords } from './month.i18n'
 import { MonthClose } from './month-close'
@@ -16,7 +16,7 @@ export function MonthBoard({ month, state, world }: MonthProps) {
     <Board rows>
       <BoardHead title={format.month(month.id)} sub={useProgressText(month, state, world)} no={state.openItems} />
       <BoardRows className="month-checks">
-        {month.state === 'open' ? <OpenChecks state={state} /> : <ClosedChecks state={state} />}
+        {month.state === 'open' ? <OpenChecks state={state} /> : <ClosedChecks state={state} world={world} />}
       </BoardRows>
       <MonthClose month={month} state={state} world={world} />
     </Board>
@@ -62,13 +62,14 @@ function OpenChecks({ state }: Pick<MonthProps, 'state'>) {
 }
 
 /** Nothing of a closed month is open: its expenses are its receipts. */
-function ClosedChecks({ state }: Pick<MonthProps, 'state'>) {
+function ClosedChecks({ state, world }: Pick<MonthProps, 'state' | 'world'>) {
   const t = useWords(monthWords)
   const { bank, receipts } = state.checks
+  const complete = allPaidFromAccount(world, state.id) ? 'receiptsAll' : 'receiptsAllSorted'
   return (
     <>
       <CheckRow check={bank} s="ok" title={t('bankTitle')} meta={t('bankAll', { n: bank.total })} />
-      <CheckRow check={receipts} s="ok" title={t('receiptsTitle')} meta={t('receiptsAll', { n: receipts.total })} />
+      <CheckRow check={receipts} s="ok" title={t('receiptsTitle')} meta={t(complete, { n: receipts.total })} />
       <InvoicesCheck state={state} />
     </>
   )

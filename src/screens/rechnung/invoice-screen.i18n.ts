@@ -76,7 +76,7 @@ export const invoiceScreenWords = defineWords({
     hoursNote:
       'A job has recorded time without an invoice: {customer}, {title}, {date}, {hours} hours. The hourly rate and the trip come from Services and prices, the expense from its receipt.',
     hoursMore: 'More recorded time is waiting for an invoice:',
-    hoursNone: 'No recorded time is waiting for an invoice. You record time with start and stop on the phone.',
+    hoursNone: 'No recorded time is waiting for an invoice.',
     hoursCustomer: 'Customer with recorded time',
     hoursMade: 'Draft created: invoice by effort for {customer}, {gross}. It waits for your stamp.',
 
@@ -340,7 +340,7 @@ export const invoiceScreenWords = defineWords({
     hoursNote:
       'Ein Vorgang hat erfasste Zeit ohne Rechnung: {customer}, {title}, {date}, {hours} Stunden. Stundensatz und Fahrt kommen aus Leistungen und Preisen, die Auslage aus ihrem Beleg.',
     hoursMore: 'Weitere erfasste Zeit wartet auf eine Rechnung:',
-    hoursNone: 'Keine erfasste Zeit wartet auf eine Rechnung. Zeit erfasst du mit Start und Stopp auf dem Telefon.',
+    hoursNone: 'Keine erfasste Zeit wartet auf eine Rechnung.',
     hoursCustomer: 'Kunde mit erfasster Zeit',
     hoursMade: 'Entwurf angelegt: Rechnung nach Aufwand für {customer}, {gross}. Er wartet auf deinen Stempel.',
 
@@ -602,7 +602,7 @@ export const invoiceScreenWords = defineWords({
     hoursNote:
       'Bir işin faturası olmayan kaydedilmiş süresi var: {customer}, {title}, {date}, {hours} saat. Saat ücreti ve yol “Hizmetler ve fiyatlar” bölümünden, masraf kendi gider belgesinden gelir.',
     hoursMore: 'Fatura bekleyen başka kaydedilmiş süre var:',
-    hoursNone: 'Fatura bekleyen kaydedilmiş süre yok. Süreyi telefonda başlatıp durdurarak kaydedersiniz.',
+    hoursNone: 'Fatura bekleyen kaydedilmiş süre yok.',
     hoursCustomer: 'Kaydedilmiş süresi olan müşteri',
     hoursMade: 'Taslak oluşturuldu: emek faturası, {customer}, {gross}. Damganızı bekliyor.',
 

@@ -5,7 +5,7 @@ import { customerName } from '../../data/records/customers'
 import { stampDate, stampOf } from '../../data/values/dates'
 import { followUpNeed, isFollowUpDue } from '../../data/views/offers/follow-up'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
-import { isWithClient } from '../../data/views/offers/offers'
+import { staysOnOffer } from '../../data/views/tuvi/follows'
 import { followUpText } from '../../tuvi/messages/follow-up-text'
 import { morningTime } from '../../tuvi/messages/later'
 import { messageWords } from '../../tuvi/messages.i18n'
@@ -28,7 +28,7 @@ export function OfferOpenedNote(props: NoteProps) {
   return (
     <NoteFrame
       entry={entry}
-      follows={offer.followUp && isWithClient(offer, stampDate(world.now))}
+      follows={staysOnOffer(world, offer)}
       text={
         need.kind !== 'opened'
           ? followUpText(world, offer, need, messages, format)

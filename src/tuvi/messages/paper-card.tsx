@@ -5,12 +5,21 @@ import { useWorld } from '../../data/react'
 import type { TuviMessage } from '../../data/records/assistant'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
-import { offersWaitingOnPaper, papersDue } from '../../data/views/papers/papers'
+import { stampDate } from '../../data/values/dates'
+import { offersWaitingOnPaper, type PaperLight, paperLight } from '../../data/views/papers/papers'
+import { staysOnPaper } from '../../data/views/tuvi/follows'
 import { APPLICATION } from '../../papers/application'
 import { fillPaperText } from '../../papers/fill-paper-text'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { MessageFrame } from './message-frame'
 import { useAnswer } from './use-answer'
+
+const heads = {
+  wait: 'paperHead',
+  stop: 'paperExpiredHead',
+  ok: 'paperRenewedHead',
+  unk: 'paperRenewedHead',
+} as const satisfies Record<PaperLight, unknown>
 
 /** A paper of the firm's folder runs out. */
 export function PaperCard({ message }: { readonly message: TuviMessage }) {
@@ -20,24 +29,29 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
   const paper = world.papers.get(message.refs.paperId ?? '')
   if (!paper) return null
 
-  const due = papersDue(world)
-  const isDue = due.includes(paper)
+  const lightOf = (one: Paper) => paperLight(one, stampDate(world.now))
+  const count = (light: PaperLight) => [...world.papers.values()].filter((one) => lightOf(one) === light).length
+  const light = lightOf(paper)
+  const isDue = light === 'wait' || light === 'stop'
   const title = fillPaperText(format.text(paper.title), paper, format)
   // A new paper is valid into another year.
   const date = paper.validUntil ? format.date(paper.validUntil, isDue ? 'short' : 'numeric') : undefined
   const follows = t('ansFollowPaper', { title })
-  const expiring = due.length
   return (
     <MessageFrame
       message={message}
-      head={t(isDue ? 'paperHead' : 'paperRenewedHead')}
+      head={t(heads[light])}
       source={t(date ? 'whySrc_paper' : 'whySrc_paperEndless', { title, date })}
       attachments={
         <Attachment
           icon="folder"
           to={`/mappe?id=${paper.id}`}
           title={t('paperFolder')}
-          small={t('paperFolderSmall', { valid: world.papers.size - expiring, expiring })}
+          small={t('paperFolderSmall', {
+            valid: count('ok') + count('unk'),
+            expiring: count('wait'),
+            expired: count('stop'),
+          })}
         />
       }
       quick={
@@ -52,11 +66,15 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
           </Button>
         </>
       }
-      line={isDue && message.answered?.choice === 'follow' ? follows : ''}
+      line={message.answered?.choice === 'follow' && staysOnPaper(world, paper) ? follows : ''}
     >
       <MessageText>
         {isDue
-          ? fillFigures(t('paperText'), { title, date }, { asked: whoAsks(world, paper, t, format) })
+          ? fillFigures(
+              t(light === 'stop' ? 'paperExpired' : 'paperText'),
+              { title, date },
+              { asked: whoAsks(world, paper, t, format) },
+            )
           : fillFigures(t(date ? 'paperRenewed' : 'paperEndless'), { title, date })}
       </MessageText>
     </MessageFrame>

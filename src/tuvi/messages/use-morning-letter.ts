@@ -6,10 +6,9 @@ import type { TuviMessage } from '../../data/records/assistant'
 import { customerName } from '../../data/records/customers'
 import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
-import { stampDate } from '../../data/values/dates'
 import { followedUpOn } from '../../data/views/offers/follow-up'
 import { followUpDate } from '../../data/views/offers/offer-details'
-import { isWithClient } from '../../data/views/offers/offers'
+import { staysOnOffer } from '../../data/views/tuvi/follows'
 import { type MorningPlace, morningPlaces } from '../../data/views/tuvi/messages'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid } from './later'
@@ -62,9 +61,9 @@ function followSaid(world: World, offer: Offer, t: MessageTranslator, format: Fo
     : t('ansFollowSent', { number })
 }
 
-/** Nobody stays on an offer that the client has decided. */
+/** It stays on the offer until it is told to leave it, or the client has decided. */
 function answerLine(world: World, message: TuviMessage, t: MessageTranslator, format: Format): string {
   if (message.answered?.choice !== 'follow') return laterSaid(message, t)
   const offer = world.offers.get(message.answered.offerId ?? '')
-  return offer && isWithClient(offer, stampDate(world.now)) ? followSaid(world, offer, t, format) : ''
+  return offer && staysOnOffer(world, offer) ? followSaid(world, offer, t, format) : ''
 }

@@ -12,7 +12,7 @@ import { openInvoicesOf, unpaidInvoices } from '../invoices/owed'
 import { oncePerRecord, oncePerWorld } from '../once'
 import { invoiceSums } from '../sums'
 import { type OfferGroup, offerGroups } from './offer-words'
-import { withPaidSince } from './paid-since'
+import { agreedDays, withPaidSince } from './paid-since'
 
 const draftsByCustomer = oncePerWorld((world) =>
   groupBy(world.invoices.values(), (invoice) => (invoice.state === 'draft' ? invoice.customerId : undefined)),
@@ -72,6 +72,7 @@ export interface CustomerFacts {
   readonly light: CustomerLight
   readonly invoices: InvoiceSummary
   readonly offers: readonly OfferGroup[]
+  readonly agreedDays: number
 }
 
 export function customerFacts(world: World, customer: Customer): CustomerFacts {
@@ -80,7 +81,13 @@ export function customerFacts(world: World, customer: Customer): CustomerFacts {
   const isMoneyIn = unpaidInvoices(world, customer.id).some(({ id }) => suggestingBankLine(world, id))
   const hasDraft = invoices.drafts > 0 || offers.some(({ word }) => word === 'draft')
   const light = invoices.overdue > 0 ? 'stop' : isMoneyIn ? 'sug' : hasDraft ? 'wait' : 'none'
-  return { customer: withPaidSince(world, customer), light, invoices, offers }
+  return {
+    customer: withPaidSince(world, customer),
+    light,
+    invoices,
+    offers,
+    agreedDays: agreedDays(world, customer.id),
+  }
 }
 
 /** Nothing presses, yet an invoice is still open. */

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { smallWorld } from '../../store/testing'
 import { customer, issuedInvoice } from '../../store/testing-records'
-import { withPaidSince } from './paid-since'
+import { agreedDays, withPaidSince } from './paid-since'
 
 const figuresOf = '2026-10-01T09:00'
 const before = { on: '2026-09-20', at: '2026-09-20T10:00' }
@@ -17,4 +17,12 @@ it.each([
   const known = customer({ figuresOf, paidInvoiceCount: 3, revenueNetCents: 50_000 })
   const world = smallWorld({ customers: [known], invoices: [issuedInvoice(change)] })
   expect(withPaidSince(world, known)).toMatchObject({ paidInvoiceCount, revenueNetCents })
+})
+
+it('keeps to the term of the first invoices when the firm changes its own', () => {
+  const early = issuedInvoice({ issuedOn: '2026-08-01', paymentDays: 14 })
+  const late = issuedInvoice({ id: 'late', issuedOn: '2026-10-01', paymentDays: 30 })
+  const world = smallWorld({ invoices: [late, early] })
+  expect(agreedDays(world, early.customerId)).toBe(14)
+  expect(agreedDays(world, 'c-new')).toBe(world.workspace.paymentDays)
 })

@@ -4,7 +4,7 @@ import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { roundDiv, sum } from '../../values/amounts'
 import { daysBetween, type Stamp } from '../../values/dates'
-import { groupBy } from '../../values/lists'
+import { ascending, groupBy } from '../../values/lists'
 import { oncePerRecord, oncePerWorld } from '../once'
 
 const invoicesByCustomer = oncePerWorld((world) => groupBy(world.invoices.values(), ({ customerId }) => customerId))
@@ -12,6 +12,12 @@ const invoicesByCustomer = oncePerWorld((world) => groupBy(world.invoices.values
 /** Its payment is in the customer's own figures, even if it was taken back since. */
 const wasPaidBy = ({ paid, trail }: Invoice, day: Stamp): boolean =>
   (paid !== undefined && (paid.at ?? paid.on) <= day) || trail.some(({ kind, at }) => kind === 'paid' && at <= day)
+
+/** What the invoices behind the customer's averages gave them to pay: a term changed since then didn't hold for them. */
+export const agreedDays = (world: World, customerId: string): number =>
+  (invoicesByCustomer(world).get(customerId) ?? [])
+    .filter(({ state, kind }) => state !== 'draft' && kind !== 'cancellation')
+    .toSorted(ascending(({ issuedOn }) => issuedOn ?? ''))[0]?.paymentDays ?? world.workspace.paymentDays
 
 /** How many days the invoices took to be paid, on average. Money may have come first. */
 const averageDays = (invoices: readonly Invoice[]): number | null =>

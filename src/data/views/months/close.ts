@@ -3,10 +3,11 @@ import type { Month, MonthHandover } from '../../records/months'
 import { adviserOf, type Person } from '../../records/people'
 import type { World } from '../../records/world'
 import { roundDiv } from '../../values/amounts'
+import type { MonthId } from '../../values/dates'
 import { descending } from '../../values/lists'
 import { isWaitingLine } from '../bank/bank'
 import { oncePerWorld } from '../once'
-import { linesOfMonth, type MonthState } from './months'
+import { linesOfMonth, type MonthState, receiptsOfMonth } from './months'
 
 export const monthsNewestFirst = oncePerWorld((world): readonly Month[] =>
   [...world.months.values()].toSorted(descending(({ id }) => id)),
@@ -26,6 +27,10 @@ export type HandedOverMonth = Month & { readonly handedOver: MonthHandover }
 /** The months that the tax adviser has as packages, newest first. */
 export const handedOverMonths = (world: World): readonly HandedOverMonth[] =>
   monthsNewestFirst(world).filter((month): month is HandedOverMonth => month.handedOver !== undefined)
+
+/** Whether each of the month's receipts was paid from the account, as opposed to in cash or not yet. */
+export const allPaidFromAccount = (world: World, month: MonthId): boolean =>
+  receiptsOfMonth(world, month).every(({ booking }) => booking.kind === 'line' || booking.kind === 'statement')
 
 /** What leads into the round while something of it is open. The numbers of the invoices never hold a month up. */
 export const roundChecks = ['bank', 'receipts', 'expenses'] as const

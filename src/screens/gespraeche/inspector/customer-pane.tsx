@@ -81,7 +81,7 @@ function CustomerSign({ world, customer }: CustomerProps) {
   return n > 0 ? (
     <Sign sm s="wait" word={t('signCustomerOpen', { n })} by={t('signCustomerOpenBy', { n })} />
   ) : (
-    <Sign sm s="ok" word={t('signCustomerNone')} by={t('signCustomerNoneBy')} />
+    <Sign sm s="ok" word={t('signCustomerNone')} />
   )
 }
 
