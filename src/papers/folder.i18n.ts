@@ -1,11 +1,5 @@
 import { defineWords, oneOr, type Value } from '@kavold/ui/core'
 
-interface FileFacts {
-  readonly pages: Value
-  readonly kb: Value
-  readonly checksum: Value
-}
-
 interface OpeningFacts {
   readonly device: Value
   readonly minutes: Value
@@ -30,7 +24,7 @@ export const folderWords = defineWords({
     yesterday: 'yesterday',
     papersTitle: 'Papers',
     papersSub: 'Sorted by what runs out first. A date counts only after a person has confirmed it',
-    papersEmpty: 'No paper in the folder yet. Upload the first one: a date counts only after you have confirmed it.',
+    papersEmpty: 'No paper in the folder yet. Add the first one: a date counts only after you have confirmed it.',
     legendLabel: 'Lights of the folder',
     legendOk: 'valid, the date is confirmed',
     legendWait: 'runs out in the next 30 days',
@@ -82,8 +76,13 @@ export const folderWords = defineWords({
     byValid: 'until {date}',
     byExpired: 'since {date}',
     byUnknown: 'confirmed by nobody',
-    fileLine: ({ pages, kb, checksum }: FileFacts) =>
-      `${pages === 1 ? '1 page' : `${pages} pages`}, ${kb} KB. The original is kept unchanged${checksum ? `, with checksum ${checksum}` : ''}.`,
+    fileLine: oneOr(
+      '1 page, {kb} KB. The original is kept unchanged, with checksum {checksum}.',
+      '{pages} pages, {kb} KB. The original is kept unchanged, with checksum {checksum}.',
+      'pages',
+    ),
+    fileNone: 'Entered by hand',
+    fileNoneLine: 'No file is kept here. The original stays with you.',
     view: 'View',
     replace: 'Replace',
     viewSaid: 'The sample data have no file. Otherwise the original opens here, as it was submitted.',
@@ -254,14 +253,12 @@ export const folderWords = defineWords({
     needAddress: 'Another address needs a name and an e-mail address.',
 
     // Paper dialog
-    addSub:
-      'Photo or file. A date counts only after you have confirmed it: with this click you confirm the dates that you enter.',
+    addSub: 'A date counts only after you have confirmed it: with this click you confirm the dates that you enter.',
     addName: 'Name of the paper',
     addIssuer: 'Issuer',
     addIssued: 'Issued on',
     addUntil: 'Valid until',
     addNoExpiry: 'No expiry is printed on the paper',
-    addFile: 'File name, optional',
     addCreate: 'Add the paper',
     addSaid: '{title} is in the folder, valid until {date}.',
     addSaidNoExpiry: '{title} is in the folder, with no expiry.',
@@ -339,8 +336,13 @@ export const folderWords = defineWords({
     byValid: 'bis {date}',
     byExpired: 'seit dem {date}',
     byUnknown: 'von niemandem bestätigt',
-    fileLine: ({ pages, kb, checksum }: FileFacts) =>
-      `${pages === 1 ? '1 Seite' : `${pages} Seiten`}, ${kb} KB. Das Original bleibt unverändert${checksum ? `, mit Prüfsumme ${checksum}` : ''}.`,
+    fileLine: oneOr(
+      '1 Seite, {kb} KB. Das Original bleibt unverändert, mit Prüfsumme {checksum}.',
+      '{pages} Seiten, {kb} KB. Das Original bleibt unverändert, mit Prüfsumme {checksum}.',
+      'pages',
+    ),
+    fileNone: 'Von Hand eingetragen',
+    fileNoneLine: 'Hier liegt keine Datei. Das Original bleibt bei dir.',
     view: 'Ansehen',
     replace: 'Ersetzen',
     viewSaid:
@@ -507,13 +509,12 @@ export const folderWords = defineWords({
     needAddress: 'Eine andere Adresse braucht einen Namen und eine E-Mail-Adresse.',
 
     addSub:
-      'Foto oder Datei. Ein Datum zählt erst, wenn du es bestätigt hast: mit diesem Klick bestätigst du die Daten, die du einträgst.',
+      'Ein Datum zählt erst, wenn du es bestätigt hast: mit diesem Klick bestätigst du die Daten, die du einträgst.',
     addName: 'Name des Papiers',
     addIssuer: 'Aussteller',
     addIssued: 'Ausgestellt am',
     addUntil: 'Gültig bis',
     addNoExpiry: 'Auf dem Papier steht kein Ablauf',
-    addFile: 'Dateiname, freiwillig',
     addCreate: 'Papier hinzufügen',
     addSaid: '{title} liegt in der Mappe, gültig bis {date}.',
     addSaidNoExpiry: '{title} liegt in der Mappe, ohne Ablauf.',
@@ -584,8 +585,9 @@ export const folderWords = defineWords({
     byValid: '{date} tarihine kadar',
     byExpired: '{date} tarihinden beri',
     byUnknown: 'kimse onaylamadı',
-    fileLine: ({ pages, kb, checksum }: FileFacts) =>
-      `${pages} sayfa, ${kb} KB. Aslı değiştirilmeden saklanır${checksum ? `, sağlama toplamı ${checksum}` : ''}.`,
+    fileLine: '{pages} sayfa, {kb} KB. Aslı değiştirilmeden saklanır, sağlama toplamı {checksum}.',
+    fileNone: 'Elle girildi',
+    fileNoneLine: 'Burada dosya saklanmıyor. Belgenin aslı sizde kalır.',
     view: 'Belgeyi görün',
     replace: 'Yenisiyle değiştirin',
     viewSaid: 'Örnek verilerde dosya yok. Dosyası olan bir belgenin aslı, teslim edildiği gibi burada açılır.',
@@ -749,14 +751,12 @@ export const folderWords = defineWords({
     nothingPicked: 'Hiçbir belge seçilmedi.',
     needAddress: 'Başka bir adres için bir ad ve bir e-posta adresi gerekir.',
 
-    addSub:
-      'Fotoğraf veya dosya. Bir tarih ancak siz onayladıktan sonra sayılır: bu tıklamayla girdiğiniz tarihleri onaylarsınız.',
+    addSub: 'Bir tarih ancak siz onayladıktan sonra sayılır: bu tıklamayla girdiğiniz tarihleri onaylarsınız.',
     addName: 'Belgenin adı',
     addIssuer: 'Düzenleyen kurum',
     addIssued: 'Veriliş tarihi',
     addUntil: 'Geçerlilik sonu',
     addNoExpiry: 'Belgede geçerlilik sonu yazmıyor',
-    addFile: 'Dosya adı, isteğe bağlı',
     addCreate: 'Belgeyi ekleyin',
     addSaid: 'Klasöre eklendi: {title}, {date} tarihine kadar geçerli.',
     addSaidNoExpiry: 'Klasöre eklendi: {title}, süresiz.',

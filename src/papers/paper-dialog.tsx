@@ -42,7 +42,6 @@ interface TypedPaper {
   readonly issuedOn: string
   readonly expires: boolean
   readonly validUntil: string
-  readonly fileName: string
 }
 
 /** What was typed of each paper's new version, and of a new paper, outlives the dialog. */
@@ -53,7 +52,7 @@ const endsBeforeStart = ({ issuedOn, expires, validUntil }: TypedPaper) =>
 
 function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
   const { t, format } = useTexts(folderWords)
-  const untyped: TypedPaper = { title: '', issuer: '', issuedOn: today, expires: true, validUntil: '', fileName: '' }
+  const untyped: TypedPaper = { title: '', issuer: '', issuedOn: today, expires: true, validUntil: '' }
   const { edited: typed, change, drop, restore } = useEdits(untyped, keptTyped, paper?.id)
   const missing = emptyFields({
     ...(!paper && { [t('addName')]: typed.title, [t('addIssuer')]: typed.issuer }),
@@ -76,10 +75,6 @@ function PaperDialog({ paper, today, onAdded }: PaperDialogProps) {
     >
       {!paper && <NameFields typed={typed} change={change} />}
       <DateFields typed={typed} change={change} first={paper !== undefined} />
-      <label>
-        {t('addFile')}
-        <input value={typed.fileName} onChange={({ target }) => change({ fileName: target.value })} />
-      </label>
     </DialogForm>
   )
 }
@@ -89,9 +84,9 @@ function useSavePaper(paper: PaperDialogProps['paper'], onAdded: PaperDialogProp
   const { t, format } = useTexts(folderWords)
   const run = useRun()
   const { close } = useOverlay()
-  return async ({ title, issuer, issuedOn, expires, fileName, ...typed }: TypedPaper) => {
+  return async ({ title, issuer, issuedOn, expires, ...typed }: TypedPaper) => {
     const validUntil = expires ? typed.validUntil : null
-    const input = { issuedOn, validUntil, fileName }
+    const input = { issuedOn, validUntil }
     if (paper) {
       const say = t('replaceSaid', { title: format.text(paper.title) })
       const replaced = await run(({ commands }) => commands.papers.replace(paper.id, input), { say, takenBack })

@@ -5,7 +5,7 @@ import type { Paper } from '../data/records/papers'
 import { folderWords } from './folder.i18n'
 import './paper-file.css'
 
-/** The file behind a paper, with a small sheet that shows there is one. */
+/** The file behind a paper. One that was entered by hand has none. */
 export function PaperFileBox({ paper }: { readonly paper: Paper }) {
   const t = useWords(folderWords)
   const toast = useToast()
@@ -15,14 +15,16 @@ export function PaperFileBox({ paper }: { readonly paper: Paper }) {
     <div className="paper-file">
       <SmallSheet paper={paper} />
       <div>
-        <b>{name}</b>
+        <b>{checksum ? name : t('fileNone')}</b>
         <p className="meta">
-          {renderCodes(t('fileLine', { pages, kb, checksum: checksum && codeMark(0) }), [checksum])}
+          {checksum ? renderCodes(t('fileLine', { pages, kb, checksum: codeMark(0) }), [checksum]) : t('fileNoneLine')}
         </p>
         <div className="actions">
-          <Button sm onClick={() => toast(t('viewSaid'))}>
-            {t('view')}
-          </Button>
+          {checksum && (
+            <Button sm onClick={() => toast(t('viewSaid'))}>
+              {t('view')}
+            </Button>
+          )}
           <Button sm kind="quiet" onClick={() => open('ov-papier', { replace: paper.id })}>
             {t('replace')}
           </Button>

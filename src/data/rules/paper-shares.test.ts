@@ -45,7 +45,7 @@ it.each<[Partial<NewShare>, string]>([
   expect(() => run(world, (ctx) => sharePapers(ctx, owner.id, { ...input, ...change }))).toThrow(message)
 })
 
-test('the recipients of a paper, newest first, without the withdrawn share', () => {
+test('the recipients of a paper, newest first, without a share that was withdrawn unopened', () => {
   const world = smallWorld({
     customers: [customer()],
     papers: [{ ...paper, earlier: [{ customerId: 'c-gone', on: '2025-03-01' }] }],
@@ -70,4 +70,6 @@ test('the recipients of a paper, newest first, without the withdrawn share', () 
     { customer: customer(), name: 'Adler GmbH', on: '2026-10-05', opened: '2026-10-06', loaded: '2026-10-07' },
     { name: '', on: '2025-03-01', opened: null, loaded: null },
   ])
+  const withdrawn = run(opened, (ctx) => withdrawShare(ctx, owner.id, first.value.id)).world
+  expect(paperRecipients(withdrawn, paper.id)).toEqual(paperRecipients(opened, paper.id))
 })

@@ -1,14 +1,12 @@
 import { useWords } from '@kavold/ui'
 import { familyHost } from '../../browser/public-site'
-import { formalSalutation } from '../../data/records/letters'
+import { formalSalutation, salutationByName } from '../../data/records/letters'
 import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
 import { MailPreview } from '../../documents/mail-preview'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { folderWords } from '../folder.i18n'
 import type { ShareDraft } from './share-draft'
-
-const stranger = { salutation: 'none', contacts: [] } as const
 
 /** The mail that brings the link, as it goes out. */
 export function ShareMail({ world, draft }: { readonly world: World; readonly draft: ShareDraft }) {
@@ -17,9 +15,10 @@ export function ShareMail({ world, draft }: { readonly world: World; readonly dr
   const { workspace, customers } = world
   const { recipient, request, again, papers, validUntil } = draft
   const about = request?.about ?? again?.about
-  const customer = customers.get(recipient?.customerId ?? '') ?? stranger
+  const customer = customers.get(recipient?.customerId ?? '')
+  const name = recipient?.name ?? ''
   const facts = {
-    greeting: formalSalutation(customer, doc.lang, recipient?.name),
+    greeting: customer ? formalSalutation(customer, doc.lang, name) : salutationByName(name, doc.lang),
     n: papers.length,
     until: doc.format.date(validUntil, 'numeric'),
     owner: ownerOf(world)?.name,

@@ -14,7 +14,7 @@ interface PaperRecipient {
   readonly loaded: CivilDate | null
 }
 
-/** Who received a paper, newest first. A withdrawn share counts as not given. */
+/** Who received a paper, newest first. A share that was withdrawn before anybody opened it counts as not given. */
 export const paperRecipients = (world: World, paperId: string): readonly PaperRecipient[] =>
   [...sharedWith(world, paperId), ...earlierRecipients(world, world.papers.get(paperId))].sort(
     descending((recipient) => recipient.on),
@@ -22,7 +22,7 @@ export const paperRecipients = (world: World, paperId: string): readonly PaperRe
 
 const sharedWith = (world: World, paperId: string): readonly PaperRecipient[] =>
   [...world.paperShares.values()].flatMap(({ to, papers, sent, withdrawn, opens }) => {
-    if (!sent || withdrawn || !papers.includes(paperId)) return []
+    if (!sent || !papers.includes(paperId) || (withdrawn && opens.length === 0)) return []
     const customer = to.customerId === undefined ? undefined : world.customers.get(to.customerId)
     const opening = opens[0]
     const load = opens.flatMap((open) => open.loaded).find((loaded) => loaded.paperId === paperId)
