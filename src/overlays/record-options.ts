@@ -8,7 +8,8 @@ import type { PriceItem } from '../data/records/price-book'
 import { stampDate } from '../data/values/dates'
 import { groupBy } from '../data/values/lists'
 import { invoiceStatus, openCents, openInvoices } from '../data/views/invoices/invoices'
-import { isOpenOffer, offerStatus } from '../data/views/offers/offers'
+import { clientNews, offerStage } from '../data/views/offers/client-news'
+import { isOpenOffer } from '../data/views/offers/offers'
 import { oncePerWorld } from '../data/views/once'
 import { offerSums } from '../data/views/sums'
 import type { CommandOption, Setting } from './command-option'
@@ -38,8 +39,8 @@ function invoiceOption({ world, today, t, format }: Setting, invoice: Invoice, a
   }
 }
 
-function offerOption({ world, today, t, format }: Setting, offer: Offer, atHand: boolean): CommandOption {
-  const facts = { customer: customerName(world, offer.customerId), stage: t(`stage_${offerStatus(offer, today)}`) }
+function offerOption({ world, t, format }: Setting, offer: Offer, atHand: boolean): CommandOption {
+  const facts = { customer: customerName(world, offer.customerId), stage: t(`stage_${offerStage(world, offer)}`) }
   return {
     ...record(offer.id, '/angebote', atHand),
     icon: 'offer',
@@ -111,7 +112,7 @@ export function recordOptions(
   const invoices = [...world.invoices.values()].filter(({ number }) => number !== null)
   const offers = [...world.offers.values()]
   const items = [...world.priceBook.values()]
-  const opened = offers.find((offer) => offer.state === 'sent' && offer.opens.length > 0)
+  const opened = offers.find((offer) => offer.state === 'sent' && clientNews(world, offer).timesOpened > 0)
   const hourly = items.find((item) => item.kind === 'hour')
   const optionsOf = <Item>(
     records: Iterable<Item>,

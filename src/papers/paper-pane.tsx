@@ -5,7 +5,8 @@ import { customerName } from '../data/records/customers'
 import { wasHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
-import { type OfferStatus, offerStatus } from '../data/views/offers/offers'
+import { offerStage } from '../data/views/offers/client-news'
+import type { OfferStatus } from '../data/views/offers/offers'
 import { offersWaitingOnPaper, type WaitingOffer } from '../data/views/papers/papers'
 import { offerSums } from '../data/views/sums'
 import { fillPaperText } from './fill-paper-text'
@@ -62,7 +63,7 @@ const offerWords: Partial<Record<OfferStatus, 'hangsDraft' | 'hangsSent' | 'hang
 function WaitingOfferPlate({ waiting, world }: { readonly waiting: WaitingOffer; readonly world: World }) {
   const { t, format } = useTexts(folderWords)
   const { offer, days } = waiting
-  const state = offerWords[offerStatus(offer, stampDate(world.now))]
+  const state = offerWords[offerStage(world, offer)]
   return (
     <Plate
       s="wait"
@@ -90,7 +91,7 @@ function EarlierVersions({ paper: { previous = [] } }: Pick<PaperPaneProps, 'pap
             <li key={place}>
               <WhoChip guest initials={issuedOn.slice(0, 4)} />
               <span>
-                <b>{file.name}</b>
+                <b>{file.checksum ? file.name : t('fileNone')}</b>
                 <span className="meta">
                   {validUntil === null
                     ? t('previousLineNone', { on })

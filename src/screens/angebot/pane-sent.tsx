@@ -9,6 +9,8 @@ import { confirmedChoice } from '../../data/views/looks'
 import { clientNews } from '../../data/views/offers/client-news'
 import { daysWithClient, offerSentOn } from '../../data/views/offers/offer-details'
 import { sentMargins } from '../../data/views/offers/offer-reckoning'
+import { clientNewsText } from '../../offers/client-news'
+import { clientNewsWords } from '../../offers/client-news.i18n'
 import { offerEditorWords } from '../../offers/offer-editor.i18n'
 import { MarginBlock } from './margin-block'
 import { standWord, useOutcome } from './outcome'
@@ -48,13 +50,14 @@ export function OfferSentPane({ offer, lines, world }: SentPaneProps) {
 function useSteps(offer: Offer, world: World) {
   const { t, format } = useTexts(offerEditorWords)
   const outcome = useOutcome(world, offer)
-  const { timesOpened: times } = clientNews(world, offer)
+  const tNews = useWords(clientNewsWords)
+  const news = clientNews(world, offer)
   const soFar = [
     {
       s: 'ok' as const,
       label: t(wasHandedOver(offer) ? 'planHandedOver' : 'planSent', { date: format.date(offerSentOn(offer)) }),
     },
-    ...(times > 0 ? [{ s: 'ok' as const, label: t('planOpened', { times }) }] : []),
+    ...(news.timesOpened > 0 ? [{ s: 'ok' as const, label: clientNewsText(news, tNews) }] : []),
   ]
   if (outcome) return [...soFar, { label: outcome.label, current: true }]
   return [

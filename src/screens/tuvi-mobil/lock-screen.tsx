@@ -67,11 +67,12 @@ function OpenedNotification({ message, world, onSee }: NotificationProps & { rea
     const day = nextFollowUpDay(offer, stampDate(world.now))
     answer('wait', t('lockAnsWait', { day: dayName(day, format) }), { until: stampOf(day, morningTime) })
   }
+  const { asksIn, timesOpened } = offer ? clientNews(world, offer) : { timesOpened: 1 }
   // The conversation's own notification tells of a question.
-  if (offer && clientNews(world, offer).asksIn) return null
+  if (asksIn) return null
   return (
     <NotificationCard from={t('title')} time={stampClock(message.at)}>
-      <NotificationText>{t(offer?.opens.length === 0 ? 'lockUnread' : 'lockOpened')}</NotificationText>
+      <NotificationText>{t(timesOpened === 0 ? 'lockUnread' : 'lockOpened')}</NotificationText>
       <QuickReplies>
         <Button sm onClick={wait}>
           {messages('quickWait')}

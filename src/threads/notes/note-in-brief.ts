@@ -5,6 +5,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { countingInvoice, replacedAndOwed } from '../../data/views/invoices/cancellations'
 import { monthState } from '../../data/views/months/months'
+import { clientNews } from '../../data/views/offers/client-news'
 import { type FollowUpNeed, followUpNeed } from '../../data/views/offers/follow-up'
 import { customerMatters } from '../../data/views/threads/subjects'
 import { proposesReply } from '../../data/views/threads/threads'
@@ -38,7 +39,7 @@ export function noteInBrief(
     }
     case 'offerOpened': {
       const offer = world.offers.get(refs.offerId ?? '')
-      return offer ? offerText(offer, followUpNeed(world, offer, entry.at), t, format) : ''
+      return offer ? offerText(world, offer, followUpNeed(world, offer, entry.at), t, format) : ''
     }
     case 'customerState': {
       const { draft, money, unpaid } = customerMatters(world, refs)
@@ -49,10 +50,10 @@ export function noteInBrief(
   }
 }
 
-function offerText({ opens }: Offer, need: FollowUpNeed, t: ConversationTranslator, format: Format): string {
+function offerText(world: World, offer: Offer, need: FollowUpNeed, t: ConversationTranslator, format: Format): string {
   switch (need.kind) {
     case 'opened':
-      return t('rowTuvi_offerOpened', { times: t('nTimes', { n: opens.length }) })
+      return t('rowTuvi_offerOpened', { times: t('nTimes', { n: clientNews(world, offer).timesOpened }) })
     case 'unread':
       return t('rowTuvi_offerUnread')
     case 'asked':

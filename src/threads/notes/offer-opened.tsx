@@ -3,6 +3,7 @@ import { fillFigures } from '../../blocks/figures'
 import { dayName, useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import { stampDate, stampOf } from '../../data/values/dates'
+import { clientNews } from '../../data/views/offers/client-news'
 import { followUpNeed, isFollowUpDue } from '../../data/views/offers/follow-up'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { staysOnOffer } from '../../data/views/tuvi/follows'
@@ -34,7 +35,7 @@ export function OfferOpenedNote(props: NoteProps) {
           ? followUpText(world, offer, need, messages, format)
           : fillFigures(
               t('noteOfferOpened'),
-              { times: t('nTimes', { n: offer.opens.length }), until: format.date(offer.validUntil) },
+              { times: t('nTimes', { n: clientNews(world, offer).timesOpened }), until: format.date(offer.validUntil) },
               { template: messages('tplFollowUp') },
             )
       }

@@ -73,13 +73,13 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
 }
 
 function openedText(world: World, offer: Offer, t: MessageTranslator, format: Format): string {
-  const { at } = offer.opens.at(-1) ?? { at: offer.date }
+  const { lastOpenedAt = offer.date, timesOpened: n } = clientNews(world, offer)
   return t('openedText', {
     name: addresseeName(world.customers, offer),
     until: format.date(offer.validUntil),
     template: t('tplFollowUp'),
-    when: openedWhen(at, stampDate(world.now), t, format),
-    n: offer.opens.length,
+    when: openedWhen(lastOpenedAt, stampDate(world.now), t, format),
+    n,
   })
 }
 

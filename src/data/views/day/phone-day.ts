@@ -5,7 +5,7 @@ import { type Stamp, stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
 import { lastSentReminder, preparedReminderStep, type SentReminder } from '../invoices/dunning'
 import { amountDue, invoiceBucket } from '../invoices/invoices'
-import { offerStatus } from '../offers/offers'
+import { offerStage } from '../offers/client-news'
 import { oncePerWorld } from '../once'
 import { offerSums } from '../sums'
 import { isFromGuest, threadMessages } from '../threads/threads'
@@ -35,7 +35,7 @@ export const phoneRingingRows = oncePerWorld((world): readonly PhoneRingingRow[]
   const today = stampDate(world.now)
   const lines = [...world.bank.values()]
   const payments = lines.filter((line) => line.state === 'suggested' && line.amountCents > 0)
-  const opened = [...world.offers.values()].filter((offer) => offerStatus(offer, today) === 'opened')
+  const opened = [...world.offers.values()].filter((offer) => offerStage(world, offer) === 'opened')
   const overdue = [...world.invoices.values()].filter((invoice) => invoiceBucket(world, invoice, today) === 'overdue')
   return [
     ...largest('payment', payments, (line) => line.amountCents),

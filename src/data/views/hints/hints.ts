@@ -8,6 +8,7 @@ import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
 import { hasReminderDue } from '../invoices/dunning'
 import { amountDue, daysOverdue, draftGaps, invoiceBucket } from '../invoices/invoices'
 import { firstOpenMonth, monthState } from '../months/months'
+import { clientNews, offerStage } from '../offers/client-news'
 import { oncePerWorld } from '../once'
 import { paperDaysLeft, paperLight, papersDue } from '../papers/papers'
 import { ruleOfReceipt } from '../receipts/account'
@@ -138,7 +139,7 @@ const unconfirmedOffers = (world: World): readonly HintOf<'offerNotConfirmed'>[]
   [...world.offers.values()]
     .filter((offer) => {
       const left = daysBetween(today(world), offer.validUntil)
-      return offer.state === 'sent' && offer.opens.length > 0 && left >= 0 && left <= offerEndsDays
+      return offerStage(world, offer) === 'opened' && left <= offerEndsDays
     })
     .map((offer) => ({
       key: `offerNotConfirmed:${offer.id}`,
@@ -149,7 +150,7 @@ const unconfirmedOffers = (world: World): readonly HintOf<'offerNotConfirmed'>[]
         number: offer.number,
         customer: customerName(world, offer.customerId),
         until: offer.validUntil,
-        opens: offer.opens.length,
+        opens: clientNews(world, offer).timesOpened,
         cents: offerSums(world, offer).grossCents,
       },
       target: { to: '/angebote', search: { id: offer.id } },

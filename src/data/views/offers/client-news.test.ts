@@ -22,7 +22,13 @@ it.each<readonly [string, readonly ThreadEntry[], Partial<Offer>, object]>([
   ['a question', [message('02')], {}, { stage: 'opened', timesOpened: 1, asksIn: 'th' }],
   ['an answered question', [message('02'), answer('03')], {}, { stage: 'opened', timesOpened: 1, asksIn: undefined }],
   [
-    'a question about an earlier version',
+    'a question about an earlier version that still waits',
+    [message('02')],
+    { sentAt: '2026-10-04T09:00' },
+    { stage: 'opened', timesOpened: 1, asksIn: 'th' },
+  ],
+  [
+    'an answered question about an earlier version',
     [message('02'), answer('03')],
     { sentAt: '2026-10-04T09:00' },
     { stage: 'sent', timesOpened: 0, asksIn: undefined },

@@ -20,16 +20,22 @@ export interface ClientNews {
   readonly lastOpenedAt?: Stamp
 }
 
-/** Whoever asks on the offer's page has opened it, even if no opening was noted. */
+/**
+ * Whoever asks about an offer has opened it, even if no opening was noted. That holds for the version that was sent
+ * last, or for as long as the question waits.
+ */
 export function clientNews(world: World, offer: Offer): ClientNews {
   const { opens, sentAt } = offer
   const thread = offerThreads(world).get(offer.id)
+  const isAsked = thread !== undefined && isWaiting(world, thread)
   const asked = threadMessages(thread).findLast(
-    (entry) => entry.via === 'offerPage' && sentAt !== undefined && entry.at >= sentAt && isFromGuest(world, entry),
+    (entry) =>
+      isFromGuest(world, entry) &&
+      (isAsked || (entry.via === 'offerPage' && sentAt !== undefined && entry.at >= sentAt)),
   )
   const lastOpenedAt = opens.at(-1)?.at ?? asked?.at
   return {
-    ...(thread && isWaiting(world, thread) && { asksIn: thread.id }),
+    ...(isAsked && { asksIn: thread.id }),
     timesOpened: opens.length || (asked ? 1 : 0),
     ...(lastOpenedAt && { lastOpenedAt }),
   }

@@ -3,8 +3,7 @@ import { findThread } from '../../records/threads'
 import type { World } from '../../records/world'
 import { type CivilDate, type Stamp, stampDate } from '../../values/dates'
 import { isFromGuest, lastWrittenAt, threadMessages } from '../threads/threads'
-import { clientNews } from './client-news'
-import { offerStatus } from './offers'
+import { clientNews, offerStage } from './client-news'
 
 /** Whether an offer still asks to be followed up, and if not, what has come in between. */
 export type FollowUpNeed =
@@ -18,7 +17,7 @@ export type FollowUpNeed =
 
 /** `since` is when the assistant spoke of it. */
 export function followUpNeed(world: World, offer: Offer, since: Stamp): FollowUpNeed {
-  const status = offerStatus(offer, stampDate(world.now))
+  const status = offerStage(world, offer)
   if (status === 'expired') return { kind: 'expired' }
   if (status !== 'sent' && status !== 'opened') return { kind: 'decided' }
   const { asksIn } = clientNews(world, offer)

@@ -5,6 +5,7 @@ import type { Offer } from '../../records/offers'
 import type { World } from '../../records/world'
 import { type CivilDate, stampClock, stampDate } from '../../values/dates'
 import { currentVersion, type OfferSheetVersion, pendingVersion } from '../looks'
+import { offerStage } from './client-news'
 import { offerSentOn } from './offer-details'
 import { offersNewestFirst } from './offer-list'
 import { offerStatus } from './offers'
@@ -52,11 +53,7 @@ export const versionAtFirst = (world: World, offer: Offer): ViewedVersion =>
 
 /** The offers that ask for work: drafts, and those that the client has read without an answer. */
 export function offersInWork(world: World): readonly Offer[] {
-  const today = stampDate(world.now)
-  return offersNewestFirst(world).filter((offer) => {
-    const status = offerStatus(offer, today)
-    return status === 'draft' || status === 'opened'
-  })
+  return offersNewestFirst(world).filter((offer) => ['draft', 'opened'].includes(offerStage(world, offer)))
 }
 
 /** What the versions come to, and by how much the next one differs. */

@@ -7,7 +7,8 @@ import { type CivilDate, stampDate } from '../../values/dates'
 import { suggestingBankLine } from '../bank/bank'
 import { daysOverdue, type InvoiceStatus, invoiceStatus, isOwed, openCents, openInvoices } from '../invoices/invoices'
 import { offerValidUntil } from '../looks'
-import { isOpenOffer, type OfferStatus, offerStatus } from '../offers/offers'
+import { clientNews, offerStage } from '../offers/client-news'
+import { isOpenOffer, type OfferStatus } from '../offers/offers'
 import { paperDaysLeft, paperLight } from '../papers/papers'
 import { offerSums } from '../sums'
 import type { AnswerPlate, AskReference, PlateOf } from './answer-kinds'
@@ -51,7 +52,7 @@ export function invoicePlate(world: World, invoice: Invoice): PlateOf<'invoice'>
 }
 
 export function offerPlate(world: World, offer: Offer): PlateOf<'offer'> {
-  const status = offerStatus(offer, today(world))
+  const status = offerStage(world, offer)
   return {
     kind: 'offer',
     s: offerLights[status],
@@ -60,7 +61,7 @@ export function offerPlate(world: World, offer: Offer): PlateOf<'offer'> {
       customer: customerName(world, offer.customerId),
       status,
       sent: offer.sentAt ? stampDate(offer.sentAt) : '',
-      times: offer.opens.length,
+      times: clientNews(world, offer).timesOpened,
       until: offerValidUntil(world, offer),
       cents: offerSums(world, offer).grossCents,
     },

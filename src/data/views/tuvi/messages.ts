@@ -7,8 +7,9 @@ import { bankOverview, isWaitingLine } from '../bank/bank'
 import { reminderWanted } from '../invoices/dunning'
 import { letterInRun } from '../invoices/dunning-letters'
 import { invoiceOverview } from '../invoices/invoice-overview'
+import { clientNews, offerStage } from '../offers/client-news'
 import { followUpNeed } from '../offers/follow-up'
-import { isWithClient, offerStatus } from '../offers/offers'
+import { isWithClient } from '../offers/offers'
 import { oncePerWorld } from '../once'
 import { papersDue } from '../papers/papers'
 
@@ -25,24 +26,24 @@ interface MorningPlaces {
 
 /** What the morning letter speaks of. */
 export const morningPlaces = oncePerWorld((world): MorningPlaces => {
-  const today = stampDate(world.now)
   const { suggested } = bankOverview(world)
   const { withReminder } = invoiceOverview(world).overdue
   const opened = [...world.offers.values()]
-    .filter((offer) => offerStatus(offer, today) === 'opened')
+    .filter((offer) => offerStage(world, offer) === 'opened')
+    .map((offer) => ({ offer, times: clientNews(world, offer).timesOpened }))
     .toSorted(
       ascending(
-        (offer) => -offer.opens.length,
-        (offer) => offer.number,
+        ({ times }) => -times,
+        ({ offer }) => offer.number,
       ),
     )
   return {
     places: [
       ...(suggested.count > 0 ? [{ kind: 'payments' as const, ...suggested }] : []),
       ...(withReminder > 0 ? [{ kind: 'reminders' as const, count: withReminder }] : []),
-      ...opened.map((offer) => ({ kind: 'opened' as const, offerId: offer.id, times: offer.opens.length })),
+      ...opened.map(({ offer, times }) => ({ kind: 'opened' as const, offerId: offer.id, times })),
     ],
-    followOffer: opened.find((offer) => !offer.followUp)?.id ?? null,
+    followOffer: opened.find(({ offer }) => !offer.followUp)?.offer.id ?? null,
   }
 })
 

@@ -6,9 +6,9 @@ import type { World } from '../../records/world'
 import { type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { bankOverview } from '../bank/bank'
 import { invoiceOverview } from '../invoices/invoice-overview'
+import { clientNews, offerStage } from '../offers/client-news'
 import { followedUpOn } from '../offers/follow-up'
 import { followUpDate } from '../offers/offer-details'
-import { offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
 import type { Target } from '../target'
 import type { ScreenContext } from './screen-context'
@@ -72,9 +72,8 @@ function positions({ id, number, state, lines }: Offer): readonly ReadyItem[] {
 }
 
 function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
-  const { id, number, customerId, sentAt, opens, followUp = false } = offer
-  const today = stampDate(world.now)
-  if (offerStatus(offer, today) !== 'opened' || !sentAt) return []
+  const { id, number, customerId, sentAt, followUp = false } = offer
+  if (offerStage(world, offer) !== 'opened' || !sentAt) return []
   const followedOn = followedUpOn(world, offer)
   const followUpOn = followedOn ? undefined : followUpDate(offer)
   const sentOn = stampDate(sentAt)
@@ -83,7 +82,7 @@ function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
       id: `unconfirmed:${id}`,
       kind: 'unconfirmed',
       s: 'wait',
-      facts: { customer: customerName(world, customerId), number, times: opens.length },
+      facts: { customer: customerName(world, customerId), number, times: clientNews(world, offer).timesOpened },
       target: { to: '/angebote', search: { id } },
       offerId: id,
       followUp,
@@ -91,7 +90,7 @@ function unconfirmed(world: World, offer: Offer): readonly ReadyItem[] {
       trail: [
         { kind: 'sent', s: 'ok', on: sentOn },
         ...(followedOn ? [{ kind: 'followedUp', s: 'ok', on: followedOn } as const] : []),
-        { kind: 'waiting', day: daysBetween(sentOn, today), current: true },
+        { kind: 'waiting', day: daysBetween(sentOn, stampDate(world.now)), current: true },
         ...(followUp && followUpOn ? [{ kind: 'followUp', on: followUpOn } as const] : []),
       ],
     },

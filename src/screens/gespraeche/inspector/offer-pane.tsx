@@ -8,6 +8,7 @@ import { offerValidUntil } from '../../../data/views/looks'
 import { clientNews } from '../../../data/views/offers/client-news'
 import { isWithClient, offerStatus } from '../../../data/views/offers/offers'
 import { offerSums } from '../../../data/views/sums'
+import { clientNewsWords } from '../../../offers/client-news.i18n'
 import { conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
 import type { PaneProps } from './readers'
@@ -93,7 +94,12 @@ function SentVersion({ offer }: Pick<OfferProps, 'offer'>) {
 function ClientStamp({ world, offer }: OfferProps) {
   const { t, format } = useTexts(conversationWords)
   const { confirmation } = offer
-  const { timesOpened: n } = clientNews(world, offer)
+  const tNews = useWords(clientNewsWords)
+  const { asksIn, timesOpened: n } = clientNews(world, offer)
+  const read = () => {
+    if (asksIn) return tNews('asked')
+    return n === 0 ? t('plateNoStampUnread') : t('plateNoStampSrc', { times: t('nTimes', { n }) })
+  }
   if (confirmation)
     return (
       <Plate
@@ -108,12 +114,5 @@ function ClientStamp({ world, offer }: OfferProps) {
       />
     )
   if (!isWithClient(offer, stampDate(world.now))) return null
-  return (
-    <Plate
-      s="unk"
-      title={t('plateNoStamp')}
-      src={n === 0 ? t('plateNoStampUnread') : t('plateNoStampSrc', { times: t('nTimes', { n }) })}
-      state={t('plateNoStampState')}
-    />
-  )
+  return <Plate s="unk" title={t('plateNoStamp')} src={read()} state={t('plateNoStampState')} />
 }
