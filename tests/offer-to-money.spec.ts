@@ -51,3 +51,12 @@ test('an offer becomes money: written, sent, confirmed, billed and shown to the 
   await expect(page.getByRole('main')).toContainText('€89.96')
   await expect(page.locator('.paycode svg')).toBeVisible()
 })
+
+test('a printed order has its stamp on the page of its lines', async ({ page }) => {
+  await page.goto('/bestaetigung?id=an-0029&lang=de')
+  await expect(page.getByRole('table', { name: 'Positionen des Angebots' })).toBeVisible()
+  const pdf = await page.pdf({ preferCSSPageSize: true })
+  expect(pdf.toString('latin1').match(/\/Type \/Page\b/g)).toHaveLength(1)
+  await page.emulateMedia({ media: 'print' })
+  await expect(page.getByText('Bestätigt', { exact: true }).filter({ visible: true })).toHaveCount(1)
+})

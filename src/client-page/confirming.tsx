@@ -51,9 +51,10 @@ interface ConfirmButtonProps {
 }
 
 /** The client's stamp, with the amount that it binds them to. */
-export function ConfirmButton({ confirming, figures: { hasLines, totals }, hint }: ConfirmButtonProps) {
+export function ConfirmButton({ confirming, figures: { lines, totals }, hint }: ConfirmButtonProps) {
   const { t, format } = useTexts(clientPageWords)
   const gross = format.money(totals.grossCents)
+  const hasLines = lines.length > 0
   return (
     <HoldButton icon="pen" block hint={hint} disabled={!confirming.canStamp || !hasLines} onStamp={confirming.stamp}>
       {hasLines ? t('hold', { gross }) : t('chooseFirst')}

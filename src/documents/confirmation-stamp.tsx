@@ -1,4 +1,4 @@
-import { StampImprint } from '@kavold/ui'
+import { type Props, StampImprint } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import { useTexts } from '../blocks/format'
 import type { Confirmation } from '../data/records/offers'
@@ -6,14 +6,14 @@ import { stampDate } from '../data/values/dates'
 import { meansWord } from './evidence'
 import { evidenceWords } from './evidence.i18n'
 
-interface ConfirmationStampProps {
-  readonly confirmation: Confirmation
+type ConfirmationStampProps = Props<{
+  confirmation: Confirmation
   /** Who confirmed, with or without the customer. */
-  readonly name: ReactNode
+  name: ReactNode
   /** What was confirmed, and its checksum. */
-  readonly code: ReactNode
-  readonly landing?: boolean
-}
+  code: ReactNode
+  landing?: boolean
+}>
 
 /** The proof that a client confirmed an offer. */
 export function ConfirmationStamp({ confirmation, name, code, landing }: ConfirmationStampProps) {

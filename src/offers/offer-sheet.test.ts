@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { Offer } from '../data/records/offers'
+import { newOfferTitle, type Offer } from '../data/records/offers'
 import { smallWorld } from '../data/store/testing'
 import { customer, line, offer } from '../data/store/testing-records'
 import { text3, text3Same } from '../data/values/text3'
@@ -84,6 +84,24 @@ it('previews other settings in another language', () => {
   expect(text).toContain('|New|')
   expect(text).toContain('Total amount|€110.00|')
   expect(text.match(/Term\.\|[^|]*!\|still German\|/g)).toHaveLength(1)
+})
+
+it('names what each of several VAT rates is charged on, and no title that nobody gave', () => {
+  const mixed = [line({ id: 'l-1', unitPriceCents: 3333, vatBp: 700 }), line({ id: 'l-2', unitPriceCents: 10_000 })]
+  const text = sheet({ ...base, title: newOfferTitle, lines: mixed })
+  expect(text).toContain('|Angebot|Guten Tag,|')
+  expect(text).toContain('|Umsatzsteuer 7 % auf 33,33 €|2,33 €|Umsatzsteuer 19 % auf 100,00 €|19,00 €|')
+  expect(sheet(base)).toContain('|Umsatzsteuer 19 %|')
+})
+
+it.each([
+  ['Familie Kaya', 'Mert Kaya', '|Familie Kaya|Mert Kaya|'],
+  ['Kaya', 'Familie Kaya', '|Kaya|Familie Kaya|'],
+  ['Kaya', 'Mert Kaya', '|Kaya|Familie Mert Kaya|'],
+])('says once that %s with %s is a family', (name, contact, address) => {
+  const contacts = customer().contacts.map((main) => ({ ...main, name: contact }))
+  const family = customer({ id: base.customerId, name, salutation: 'family', contacts })
+  expect(sheet(base, { world: smallWorld({ customers: [family] }) })).toContain(address)
 })
 
 it('addresses only the main contact by the customer’s salutation', () => {

@@ -1,7 +1,7 @@
 import { type Language, type Props, useLanguage } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import type { DocumentBlock } from '../data/records/lines'
-import type { Offer } from '../data/records/offers'
+import { isUntitled, type Offer } from '../data/records/offers'
 import type { DocumentLook } from '../data/records/workspace'
 import type { World } from '../data/records/world'
 import { confirmedChoice, currentVersion, type OfferSheetVersion } from '../data/views/looks'
@@ -41,6 +41,8 @@ type OfferSheetProps = LineMarks &
     suggestions?: SuggestionActions
     /** The optional lines that the client is choosing. Those of a confirmed offer are known. */
     chosen?: ReadonlySet<string>
+    /** The client's, beside the sums. It is only printed: on the screen it stands where they decided. */
+    stamp?: ReactNode
     /** A note for the firm under the text blocks; it isn't printed. */
     lock?: ReactNode
     preview?: OfferSheetPreview
@@ -55,6 +57,7 @@ export function OfferSheet({
   draft = false,
   suggestions,
   chosen = confirmedChoice(offer),
+  stamp,
   lock,
   preview,
   ...marks
@@ -85,7 +88,7 @@ export function OfferSheet({
         />
       </div>
       <h2>
-        {t('offer')} <span>{format.text(offer.title)}</span>
+        {t('offer')} {!isUntitled(offer) && <span>{format.text(offer.title)}</span>}
       </h2>
       <p>{format.text(version.intro)}</p>
       <PositionsTable
@@ -96,7 +99,12 @@ export function OfferSheet({
         chosen={chosen}
         {...marks}
       />
-      <DocSums sums={figures.sums} doc={doc} small={figures.withoutVat} />
+      <DocSums
+        sums={figures.sums}
+        doc={doc}
+        small={figures.withoutVat}
+        stamp={stamp && <div lang={language}>{stamp}</div>}
+      />
       {figures.withoutVat && <p className="small">{t('smallBusiness')}</p>}
       <IfAllChosen figures={figures} doc={doc} />
       <DocTerms

@@ -24,6 +24,11 @@ test('calls a contact whose salutation nobody knows by the full name', () => {
   expect(greetingLine(both, 'en', main.name)).toBe('Hello Mr Adler,')
 })
 
+test('doesn’t take the word for a family for its name', () => {
+  const contacts = customer().contacts.map((main) => ({ ...main, name: 'Kaya Family' }))
+  expect(formalSalutation(customer({ salutation: 'family', contacts }), 'en')).toBe('Dear Kaya family,')
+})
+
 test('greets without a name when there is none to use', () => {
   expect(formalSalutation(customer({ contacts: [] }), 'de')).toBe('Guten Tag,')
   expect(greetingLine(customer({ salutation: 'none' }), 'en')).toBe('Hello,')

@@ -1,4 +1,5 @@
 import type { Language } from '@kavold/ui/core'
+import { lastNameOf } from '../values/names'
 import { fillText, type Text3, text3, text3From } from '../values/text3'
 import type { Customer, Salutation } from './customers'
 
@@ -37,15 +38,15 @@ const addressing =
     const isOther = contacts.findIndex((contact) => contact.name === fullName) > 0
     return isOther
       ? fillText(forms.byName[language], { name })
-      : fillText(forms[salutation][language], { name: name.split(/\s+/).at(-1) })
+      : fillText(forms[salutation][language], { name: lastNameOf(name) })
   }
 
 /** Opens a document or a letter. */
 export const formalSalutation = addressing(formalSalutations)
 
-/** Opens a letter to somebody of whom only the name is known. */
+/** Opens a letter to somebody of whom at most the name is known. */
 export const salutationByName = (name: string, language: Language): string =>
-  fillText(formalSalutations.byName[language], { name })
+  fillText(formalSalutations[name === '' ? 'none' : 'byName'][language], { name })
 
 /** Opens a mail or a message. */
 export const greetingLine = addressing(greetings)

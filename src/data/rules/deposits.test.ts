@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { newOfferTitle } from '../records/offers'
 import { owner, run, smallWorld } from '../store/testing'
 import { customer, issuedInvoice, job, line, offer } from '../store/testing-records'
 import { createInvoiceFromOffer, setDepositShare } from './deposits'
@@ -33,6 +34,12 @@ test('a deposit is a share of the order, taxed rate by rate', () => {
     ['inv-draft-an-0001-1', 700, 5000],
     ['inv-draft-an-0001-2', 1900, 50_000],
   ])
+})
+
+test('a deposit of an offer that nobody gave a title names it by its number', () => {
+  const world = smallWorld({ customers: [customer()], offers: [{ ...confirmed, title: newOfferTitle }] })
+  const { subtitle, lines } = run(world, (ctx) => createInvoiceFromOffer(ctx, owner.id, 'an-0001')).value
+  expect([subtitle, lines[0]?.note?.de]).toEqual([undefined, 'Laut Angebot AN-2026-0001'])
 })
 
 test('an order is billed once, and by a part of it', () => {

@@ -1,6 +1,6 @@
 import { applyVatScheme, confirmedOfferTotals, depositLine } from '../records/figures'
 import type { Invoice } from '../records/invoices'
-import type { Offer } from '../records/offers'
+import { isUntitled, type Offer } from '../records/offers'
 import { draftTitles } from '../records/vocabulary'
 import { DomainError } from '../store/errors'
 import type { TransactionContext } from '../store/transaction'
@@ -36,14 +36,17 @@ export function createInvoiceFromOffer(ctx: TransactionContext, by: string, offe
   const job = jobOfOffer(ctx.world, offerId)
   const id = freeInvoiceId(ctx.world, `inv-draft-${offerId}`)
   const text = text3('Abschlag auf die Auftragssumme', 'Deposit on the order total', 'Sipariş tutarı üzerinden avans')
-  const note = text3(`${title.de}, laut Angebot`, `${title.en}, as per offer`, `${title.tr}, teklife göre`)
+  const hasTitle = !isUntitled(offer)
+  const note = hasTitle
+    ? text3(`${title.de}, laut Angebot`, `${title.en}, as per offer`, `${title.tr}, teklife göre`)
+    : text3(`Laut Angebot ${number}`, `As per offer ${number}`, `${number} sayılı teklife göre`)
   const draft: Invoice = {
     ...blankDraft(ctx.world, ctx.now, by, offer.contactId, { offer: number }),
     id,
     kind: 'deposit',
     customerId: offer.customerId,
     title: draftTitles.deposit,
-    subtitle: title,
+    ...(hasTitle && { subtitle: title }),
     intro: invoiceIntro(
       customer,
       text3(

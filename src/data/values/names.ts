@@ -23,6 +23,15 @@ export function initialsOf(name: string): string {
   return ends.map((word) => word?.charAt(0).toUpperCase()).join('')
 }
 
+/** Whether a text has the word for a family in it, as names of private customers do. */
+export const saysFamily = (text: string): boolean => /(?<!\p{L})(?:familie|family|ailesi)(?!\p{L})/iu.test(text)
+
+export const lastNameOf = (name: string): string | undefined =>
+  name
+    .split(/\s+/)
+    .filter((word) => !saysFamily(word))
+    .at(-1)
+
 /** How names are compared. */
 export const normalizeName = (name: string): string => tidy(name).toLowerCase().replace(/\s+/g, ' ')
 

@@ -40,6 +40,7 @@ export const documentWords = defineWords({
     qtyAtFlat: '{qty} at {price}',
     net: 'Net',
     vat: 'VAT {rate}',
+    vatOn: 'VAT {rate} on {net}',
     gross: 'Total amount',
     withOptional: oneOr(
       'With the optional line: {net} net, {vat} VAT, {gross} gross.',
@@ -180,6 +181,7 @@ export const documentWords = defineWords({
     qtyAtFlat: '{qty} zu {price}',
     net: 'Netto',
     vat: 'Umsatzsteuer {rate}',
+    vatOn: 'Umsatzsteuer {rate} auf {net}',
     gross: 'Gesamtbetrag',
     withOptional: oneOr(
       'Mit Wahlposition: {net} netto, {vat} Umsatzsteuer, {gross} brutto.',
@@ -319,6 +321,7 @@ export const documentWords = defineWords({
     qtyAtFlat: '{qty}, {price}',
     net: 'Net',
     vat: 'KDV {rate}',
+    vatOn: '{net} üzerinden KDV {rate}',
     gross: 'Toplam tutar',
     withOptional: oneOr(
       'Seçmeli kalemle birlikte: net {net}, KDV {vat}, brüt {gross}.',

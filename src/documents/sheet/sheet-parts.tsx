@@ -8,7 +8,7 @@ import { ownerOf } from '../../data/records/people'
 import type { DocumentLook, LetterheadEntry } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
 import type { CivilDate, Stamp } from '../../data/values/dates'
-import { isSameName } from '../../data/values/names'
+import { isSameName, saysFamily } from '../../data/values/names'
 import { fillText } from '../../data/values/text3'
 import type { DocHandle } from './use-doc'
 
@@ -102,8 +102,10 @@ export function DocAddress({
   // The salutation is the main contact's; of anyone else nothing is known but the name.
   const isKnown = customer.salutation !== 'none' && contact === customer.contacts[0]
   const salutation = isKnown ? doc.t(salutationKeys[customer.salutation]) : ''
-  const person = contact && !isSameName(contact.name, customer.name) ? [`${salutation} ${contact.name}`.trim()] : []
-  return <AddressWindow world={world} lines={[customer.name, ...person, customer.street, customer.city]} />
+  const name = contact && !isSameName(contact.name, customer.name) ? contact.name : ''
+  const isSaid = saysFamily(salutation) && saysFamily(`${customer.name} ${name}`)
+  const person = name && !isSaid ? `${salutation} ${name}`.trim() : name
+  return <AddressWindow world={world} lines={[customer.name, person, customer.street, customer.city]} />
 }
 
 export type MetaRow = readonly [label: string, value: string]
@@ -128,23 +130,32 @@ type DocSumsProps = Props<{
   /** Under the small-business scheme no VAT is shown. */
   small: boolean
   total?: string
+  /** Of whom the sums bind. It is only printed. */
+  stamp?: ReactNode
 }>
 
-export function DocSums({ sums, doc: { t, format }, small, total = t('gross') }: DocSumsProps) {
+export function DocSums({ sums, doc: { t, format }, small, total = t('gross'), stamp }: DocSumsProps) {
+  const { netCents, grossCents, groups } = sums
   return (
-    <dl className="doc-sum">
-      <dt>{t('net')}</dt>
-      <dd>{format.money(sums.netCents)}</dd>
-      {!small &&
-        sums.groups.map(({ vatBp, vatCents }) => (
-          <Fragment key={vatBp}>
-            <dt>{t('vat', { rate: format.rate(vatBp) })}</dt>
-            <dd>{format.money(vatCents)}</dd>
-          </Fragment>
-        ))}
-      <dt className="total">{total}</dt>
-      <dd className="total">{format.money(sums.grossCents)}</dd>
-    </dl>
+    <div className="doc-end">
+      {stamp}
+      <dl className="doc-sum">
+        <dt>{t('net')}</dt>
+        <dd>{format.money(netCents)}</dd>
+        {!small &&
+          groups.map(({ vatBp, netCents, vatCents }) => (
+            <Fragment key={vatBp}>
+              {/* Of several rates each names what it is charged on, as the law asks for. */}
+              <dt>
+                {t(groups.length > 1 ? 'vatOn' : 'vat', { rate: format.rate(vatBp), net: format.money(netCents) })}
+              </dt>
+              <dd>{format.money(vatCents)}</dd>
+            </Fragment>
+          ))}
+        <dt className="total">{total}</dt>
+        <dd className="total">{format.money(grossCents)}</dd>
+      </dl>
+    </div>
   )
 }
 

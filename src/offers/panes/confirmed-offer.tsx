@@ -43,7 +43,7 @@ export function ConfirmedOfferPane({ offer, world, title, gross }: OfferViewProp
             // Whoever stamped the offer has read it, even if no opening was noted.
             dd: news.timesOpened === 0 ? date : t('kvSentValue', { date, times: clientNewsText(news, tNews) }),
           },
-          { dt: t('kvChosen'), dd: optional ? t('kvChosenSome', { n, total }) : t('kvChosenAll', { n }) },
+          { dt: t('kvChosen'), dd: optional > 0 ? t('kvChosenSome', { n, total, optional }) : t('kvChosenAll', { n }) },
           ...invoiceRows,
           ...(issued && rest > 0
             ? [{ dt: t('kvRest'), dd: t('kvRestValue', { rest: format.money(rest), gross }) }]

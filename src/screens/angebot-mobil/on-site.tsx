@@ -38,7 +38,7 @@ export function OnSite({ world, offer, pending }: OnSiteProps) {
   )
 
   // Optional lines are chosen on the client's own page, so there is nothing to confirm here.
-  const hasToChoose = offer.state === 'draft' && pending === 0 && !clientOffer(world, offer).hasLines
+  const hasToChoose = offer.state === 'draft' && pending === 0 && clientOffer(world, offer).lines.length === 0
   if (hasToChoose) return <p className="muted">{t('choosesAtHome', { name: client.name })}</p>
 
   // The place stays when the client has stamped, so that the focus finds the stamp in it.

@@ -1,9 +1,10 @@
-import { Button } from '@kavold/ui'
+import { Button, type Props, useWords } from '@kavold/ui'
 import { codeMark, renderCodes } from '../../blocks/codes'
 import { useTexts } from '../../blocks/format'
 import { printPage } from '../../browser/print'
 import { type Customer, nameWithCustomer } from '../../data/records/customers'
 import type { Confirmation, Offer } from '../../data/records/offers'
+import type { ClientOffer } from '../../data/views/offers/client-offers'
 import { offerSentOn } from '../../data/views/offers/offer-details'
 import { ConfirmationStamp } from '../../documents/confirmation-stamp'
 import { offerPageWords } from './offer-page.i18n'
@@ -16,25 +17,41 @@ interface ConfirmedOfferProps {
   readonly page: OfferPage
 }
 
-export function ConfirmedOffer({ offer, confirmation, customer, page }: ConfirmedOfferProps) {
+/** The client's stamp, with what they chose and what it comes to. */
+export function ClientStamp({
+  offer,
+  confirmation,
+  customer,
+  figures,
+  landing,
+}: Omit<ConfirmedOfferProps, 'page'> & Props<{ figures: ClientOffer; landing?: boolean }>) {
   const { t, format } = useTexts(offerPageWords)
-  const { firm, contact, figures } = page
   const gross = format.money(figures.totals.grossCents)
-  const choice = figures.chosen.size > 0 ? 'choiceWith' : 'choiceWithout'
+  const { size: n } = figures.chosen
+  const total = figures.options.length
+  const choice = n > 0 ? t('choiceWith', { n, total, gross }) : t('choiceWithout', { total, gross })
   const code = t('stampCode', {
     version: confirmation.version,
     date: format.date(offerSentOn(offer)),
-    choice: figures.options.length > 0 ? t(choice, { gross }) : gross,
+    choice: total > 0 ? choice : gross,
     checksum: codeMark(0),
   })
   return (
+    <ConfirmationStamp
+      confirmation={confirmation}
+      name={nameWithCustomer(confirmation.by, customer.name)}
+      code={renderCodes(code, [confirmation.checksum])}
+      landing={landing}
+    />
+  )
+}
+
+export function ConfirmedOffer({ page, ...stamped }: ConfirmedOfferProps) {
+  const t = useWords(offerPageWords)
+  const { firm, contact, figures, confirming } = page
+  return (
     <>
-      <ConfirmationStamp
-        confirmation={confirmation}
-        name={nameWithCustomer(confirmation.by, customer.name)}
-        code={renderCodes(code, [confirmation.checksum])}
-        landing={page.confirming.landing}
-      />
+      <ClientStamp {...stamped} figures={figures} landing={confirming.landing} />
       <div className="actions">
         <Button sm icon="download" onClick={printPage}>
           {t('pdfDone')}

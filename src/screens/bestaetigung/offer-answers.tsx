@@ -1,6 +1,7 @@
 import type { Translator } from '@kavold/ui'
 import { type Format, useTexts } from '../../blocks/format'
 import { AnswerRow, Answers } from '../../client-page/answers'
+import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { ClientOffer } from '../../data/views/offers/client-offers'
 import type { OfferStatus } from '../../data/views/offers/offers'
@@ -16,11 +17,11 @@ interface OfferAnswersProps {
 }
 
 /** What the client confirms, what it costs and what happens next, which is nothing once the offer is over. */
-export function OfferAnswers({ offer: { explain }, status, firm, figures }: OfferAnswersProps) {
+export function OfferAnswers({ offer, status, firm, figures }: OfferAnswersProps) {
   const { t, format } = useTexts(offerPageWords)
-  const what = explain ? format.text(explain.what) : whatText(figures, t, format)
+  const what = whatText(offer, figures, t, format)
   const cost = costText(figures, t, format)
-  const next = explain ? format.text(explain.next) : t('nextDefault')
+  const next = offer.explain ? format.text(offer.explain.next) : t('nextDefault')
 
   if (status === 'declined' || status === 'expired')
     return (
@@ -48,21 +49,31 @@ export function OfferAnswers({ offer: { explain }, status, firm, figures }: Offe
   )
 }
 
-const chosenLines = ({ options }: ClientOffer) => options.flatMap(({ line, isChosen }) => (isChosen ? [line] : []))
+const chosenLines = ({ lines }: ClientOffer) => lines.filter((line) => line.optional)
 
-function whatText(figures: ClientOffer, t: OfferPageTranslator, format: Format): string {
-  const { ordinaryLines } = figures
-  const lines = ordinaryLines.length > 0 ? ordinaryLines : chosenLines(figures)
+const namesOf = (lines: readonly DocumentLine[], format: Format) =>
+  format.list(lines.map((line) => format.text(line.text)))
+
+/** The firm's own words stand for the version that they were written for. What the client chose is named to the last. */
+function whatText({ explain, version }: Offer, figures: ClientOffer, t: OfferPageTranslator, format: Format): string {
+  const { lines } = figures
+  const chosen = chosenLines(figures)
+  if (explain && version === 1) {
+    const what = format.text(explain.what)
+    return chosen.length > 0 ? `${what} ${t('qWhatChosen', { titles: namesOf(chosen, format) })}` : what
+  }
   const n = lines.length
   if (n === 0) return t('qWhatOptional')
-  const titles = format.list(lines.slice(0, 3).map((line) => format.text(line.text)))
-  return t(n > 3 ? 'qWhatSome' : 'qWhatFallback', { n, titles })
+  const named = [...lines.filter((line) => !line.optional).slice(0, 3), ...chosen]
+  return t(n > named.length ? 'qWhatSome' : 'qWhatFallback', { n, titles: namesOf(named, format) })
 }
 
 function costText(figures: ClientOffer, t: OfferPageTranslator, format: Format): string {
-  const { totals, withoutVat, hasLines } = figures
+  const { lines, totals, withoutVat } = figures
+  if (lines.length === 0) return t('qCostNone')
   const gross = format.money(totals.grossCents)
-  const [option] = chosenLines(figures)
-  if (option) return t(withoutVat ? 'qCostOptionSmall' : 'qCostOption', { gross, option: format.text(option.text) })
-  return hasLines ? t(withoutVat ? 'qCostPlainSmall' : 'qCostPlain', { gross }) : t('qCostNone')
+  const chosen = chosenLines(figures)
+  return chosen.length > 0
+    ? t(withoutVat ? 'qCostOptionSmall' : 'qCostOption', { gross, options: namesOf(chosen, format) })
+    : t(withoutVat ? 'qCostPlainSmall' : 'qCostPlain', { gross })
 }

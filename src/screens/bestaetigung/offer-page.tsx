@@ -8,6 +8,7 @@ import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { OfferSheet } from '../../offers/offer-sheet'
 import { ClientShell } from '../../shell/client-shell'
+import { ClientStamp } from './confirmed-offer'
 import { OfferAnswers } from './offer-answers'
 import { OfferDecision } from './offer-decision'
 import { OfferOptions } from './offer-options'
@@ -24,6 +25,8 @@ interface OfferPageBodyProps {
 export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
   const { t, format } = useTexts(offerPageWords)
   const page = useOfferPage(world, offer)
+  const { figures } = page
+  const { confirmation } = offer
   const decision = useRef<HTMLDivElement>(null)
   const goToDecision = () => {
     focusAfterStamp(null, decision.current)
@@ -41,9 +44,9 @@ export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
     <ClientShell title={t(page.isDeciding ? 'title' : 'titleOver')} lead={lead} wide decision>
       <Signs>
         <OfferStateSign offer={offer} status={page.status} />
-        <AmountSign totals={page.figures.totals} withoutVat={page.figures.withoutVat} />
+        <AmountSign totals={figures.totals} withoutVat={figures.withoutVat} />
       </Signs>
-      <OfferAnswers offer={offer} status={page.status} firm={page.firm} figures={page.figures} />
+      <OfferAnswers offer={offer} status={page.status} firm={page.firm} figures={figures} />
       {page.isDeciding && (
         <div className="actions">
           <Button sm icon="stamp" onClick={goToDecision}>
@@ -52,8 +55,18 @@ export function OfferPageBody({ world, offer, customer }: OfferPageBodyProps) {
           <span className="small muted">{t('orRead')}</span>
         </div>
       )}
-      <OfferSheet offer={offer} world={world} chosen={page.figures.chosen} positionsLabel={t('positions')} />
-      <OfferOptions figures={page.figures} onSwitch={page.isDeciding ? page.switchOption : undefined} />
+      <OfferSheet
+        offer={offer}
+        world={world}
+        chosen={figures.chosen}
+        positionsLabel={t('positions')}
+        stamp={
+          confirmation && (
+            <ClientStamp offer={offer} confirmation={confirmation} customer={customer} figures={figures} />
+          )
+        }
+      />
+      <OfferOptions figures={figures} onSwitch={page.isDeciding ? page.switchOption : undefined} />
       <ClientQuestions world={world} kind="offer" about={offer.id} title={t('askHead')} label={t('askList')} />
       <OfferDecision ref={decision} offer={offer} customer={customer} page={page} />
     </ClientShell>

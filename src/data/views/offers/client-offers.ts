@@ -17,14 +17,13 @@ interface OfferOption {
 export interface ClientOffer {
   /** What the client would confirm, or has confirmed. */
   readonly totals: Totals
-  /** At least one line counts: without any there is nothing to confirm. */
-  readonly hasLines: boolean
+  /** Those that count, chosen ones too. Without any there is nothing to confirm. */
+  readonly lines: readonly DocumentLine[]
   /** Without any optional line. */
   readonly plainGrossCents: number
   /** The VAT isn't shown: the firm works under the small-business scheme. */
   readonly withoutVat: boolean
   readonly chosen: ReadonlySet<string>
-  readonly ordinaryLines: readonly DocumentLine[]
   readonly options: readonly OfferOption[]
 }
 
@@ -35,11 +34,10 @@ export function clientOffer(world: World, offer: Offer, picked: ReadonlySet<stri
   const plainGrossCents = sumLines(lines).grossCents
   return {
     totals: sumLines(lines, { chosen }),
-    hasLines: lines.some((line) => lineCounts(line, { chosen })),
+    lines: lines.filter((line) => lineCounts(line, { chosen })),
     plainGrossCents,
     withoutVat: look.scheme === 'small',
     chosen,
-    ordinaryLines: lines.filter((line) => !line.optional),
     options: lines
       .filter((line) => line.optional)
       .map((line) => {

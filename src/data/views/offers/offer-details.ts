@@ -53,15 +53,15 @@ export function offeredPrice({ lines }: Offer): { readonly netCents: number; rea
   return { netCents: sumLines(lines).netCents, only: certain.length === 1 ? certain[0] : undefined }
 }
 
-/** How many lines the client confirmed, of how many; `optional` says whether a chosen one is among them. */
+/** How many lines the client confirmed, of how many; `optional` are the chosen ones among them. */
 export function confirmedLines({ lines, confirmation }: Offer): {
   readonly count: number
   readonly total: number
-  readonly optional: boolean
+  readonly optional: number
 } {
-  const chosen = confirmation?.chosenOptionalIds.length ?? 0
+  const optional = confirmation?.chosenOptionalIds.length ?? 0
   const fixed = lines.filter((line) => !line.optional).length
-  return { count: fixed + chosen, total: lines.length, optional: chosen > 0 }
+  return { count: fixed + optional, total: lines.length, optional }
 }
 
 export interface PriceChange {
