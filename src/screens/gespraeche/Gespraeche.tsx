@@ -43,7 +43,7 @@ export default function Gespraeche() {
         />
         {first !== undefined ? (
           <div className="talk">
-            <ThreadList selectedId={selected?.id ?? ''} onSelect={select} />
+            <ThreadList selected={selected} onSelect={select} />
             {selected ? (
               <ThreadView key={selected.id} thread={selected} back={<BackToChosen />} />
             ) : (

@@ -81,5 +81,5 @@ function LastActive({ thread }: { readonly thread: Thread }) {
   const format = useFormat()
   const today = useWorld((world) => stampDate(world.now))
   const at = lastActivityAt(thread)
-  return <time>{stampDate(at) === today ? format.time(at) : format.date(stampDate(at))}</time>
+  return at !== '' && <time>{stampDate(at) === today ? format.time(at) : format.date(stampDate(at))}</time>
 }
