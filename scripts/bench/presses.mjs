@@ -86,16 +86,21 @@ export async function presses(browser, address, firm) {
 const settled = (page) =>
   page.evaluate(() => new Promise((resolve) => setTimeout(() => requestIdleCallback(resolve), 150)))
 
-async function timeOf(page, { press, key, shows }) {
-  await page.evaluate(() => window.bench.begin())
-  if (key) await page.keyboard.press(key)
-  else await page.locator(press).first().click()
-  await page.waitForFunction((selector) => window.bench.isShown(selector), shows, { polling: 'raf' })
+/** The mouse stands on what is pressed. */
+async function timeOf(page, { key, shows }) {
+  await page.evaluate((selector) => window.bench.watch(selector), shows)
+  if (key) {
+    await page.keyboard.press(key)
+  } else {
+    await page.mouse.down()
+    await page.mouse.up()
+  }
+  await page.evaluate(() => window.bench.shown)
   await settled(page)
   return page.evaluate(() => window.bench.time())
 }
 
-/** Runs in the page: Event Timing tells when the press was painted, and the frames when its outcome stood there. */
+/** Runs in the page: Event Timing tells when the press was painted, and a look after each frame when its outcome was. */
 function watchPresses() {
   let painted = 0
   let pressedAt = 0
@@ -112,14 +117,21 @@ function watchPresses() {
       },
       { capture: true },
     )
+  const afterFrame = () =>
+    new Promise((resolve) => {
+      const { port1, port2 } = new MessageChannel()
+      port1.onmessage = resolve
+      requestAnimationFrame(() => port2.postMessage(null))
+    })
+  const untilShown = async (selector) => {
+    while (!pressedAt || !document.querySelector(selector)) await afterFrame()
+    shownAfter = performance.now() - pressedAt
+  }
   window.bench = {
-    begin() {
+    watch(selector) {
       painted = 0
-      shownAfter = 0
-    },
-    isShown(selector) {
-      if (document.querySelector(selector)) shownAfter ||= performance.now() - pressedAt
-      return shownAfter > 0
+      pressedAt = 0
+      window.bench.shown = untilShown(selector)
     },
     time: () => Math.round(Math.max(painted, shownAfter)),
   }
