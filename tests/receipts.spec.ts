@@ -50,3 +50,25 @@ test('a receipt entered by hand counts once with the payment that lacked it, and
   await page.getByRole('button', { name: 'Undo' }).click()
   await expect(month).toContainText('25 receipts, 1 missing')
 })
+
+test('a receipt of another amount than its payment is entered only after a person said what it is', async ({
+  page,
+}) => {
+  await page.goto('/belege?id=rc-fehlt&lang=en')
+  await page.getByRole('button', { name: 'Enter it by hand' }).click()
+  const dialog = page.getByRole('dialog')
+  const amount = dialog.getByLabel('Gross amount in euro')
+  const yes = dialog.getByRole('radio', { name: /Yes: €84.20/ })
+  await dialog.getByLabel('Category').selectOption('Material')
+  await expect(yes).toBeChecked()
+  await amount.fill('8420')
+  await expect(dialog).toContainText('€8,420.00 on the receipt, €84.20 on the account')
+  await expect(dialog.getByRole('radio', { checked: true })).toHaveCount(0)
+  await expect(dialog.getByRole('button', { name: 'Enter the receipt' })).toBeDisabled()
+  await yes.check()
+  await expect(dialog.getByRole('button', { name: 'Enter the receipt' })).toBeEnabled()
+  await amount.fill('842')
+  await expect(dialog.getByRole('radio', { checked: true })).toHaveCount(0)
+  await amount.fill('84.20')
+  await expect(yes).toBeChecked()
+})

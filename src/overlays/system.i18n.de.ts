@@ -22,7 +22,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   areaResults: 'Auswertung',
   areaResultsSub: 'Was übrig bleibt',
   areaResultsPreview:
-    'Was übrig bleibt: Vorgänge mit Marge, offene Posten nach Alter, das Konto geteilt in deins und Zurückgelegtes.',
+    'Was übrig bleibt: Vorgänge mit Marge, offene Posten nach Alter, das Konto nach Umsatzsteuer und Ungeklärtem.',
   areaMonth: 'Monatsabschluss',
   areaMonthSub: '{month}, {n} offen',
   areaMonthPreview: oneOr(

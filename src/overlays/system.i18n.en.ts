@@ -21,7 +21,7 @@ export const systemOverlayEn = {
   areaResults: 'Results',
   areaResultsSub: 'What is left over',
   areaResultsPreview:
-    'What is left over: jobs with margin, open items by age, the account split into yours and set aside.',
+    'What is left over: jobs with margin, open items by age, the account after VAT and unclear payments.',
   areaMonth: 'Month close',
   areaMonthSub: '{month}, {n} open',
   areaMonthPreview: oneOr('{month}: 1 open item before the close.', '{month}: {n} open items before the close.'),

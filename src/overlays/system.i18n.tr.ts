@@ -21,7 +21,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   areaResults: 'Değerlendirme',
   areaResultsSub: 'Geriye kalan',
   areaResultsPreview:
-    'Geriye kalan: kâr marjıyla işler, yaşına göre açık kalemler, sizin olan ve ayrılan olarak bölünmüş hesap.',
+    'Geriye kalan: kâr marjıyla işler, yaşına göre açık kalemler, KDV ve belirsiz ödemeler ayrıldıktan sonra hesap.',
   areaMonth: 'Ay kapanışı',
   areaMonthSub: '{month}: {n} açık',
   areaMonthPreview: '{month}: kapanıştan önce {n} açık kalem.',

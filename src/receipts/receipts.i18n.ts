@@ -161,6 +161,8 @@ export const receiptsWords = defineWords({
     newOwn: 'Does it belong to a payment without a receipt?',
     newOwnYes: 'Yes: {gross} on {date}, {supplier}',
     newOwnNo: 'No, it is another expense',
+    newOwnDiffers: 'The amounts differ: {gross} on the receipt, {booked} on the account.',
+    newOwnOpen: 'whether it belongs to the payment',
     newMatched:
       'Entered: {supplier}, {gross}. The receipt belongs to the payment of {date}, which counts in {month} now.',
   },
@@ -315,6 +317,8 @@ export const receiptsWords = defineWords({
     newOwn: 'Gehört er zu einer Zahlung ohne Beleg?',
     newOwnYes: 'Ja: {gross} am {date}, {supplier}',
     newOwnNo: 'Nein, das ist eine andere Ausgabe',
+    newOwnDiffers: 'Die Beträge weichen ab: {gross} auf dem Beleg, {booked} auf dem Konto.',
+    newOwnOpen: 'ob er zur Zahlung gehört',
     newMatched:
       'Eingetragen: {supplier}, {gross}. Der Beleg gehört zur Zahlung vom {date}, die jetzt im {month} zählt.',
   },
@@ -465,6 +469,8 @@ export const receiptsWords = defineWords({
     newOwn: 'Gider belgesi olmayan bir ödemeye mi ait?',
     newOwnYes: 'Evet: {date}, {gross}, {supplier}',
     newOwnNo: 'Hayır, başka bir gider',
+    newOwnDiffers: 'Tutarlar farklı: gider belgesinde {gross}, hesapta {booked}.',
+    newOwnOpen: 'ödemeye ait olup olmadığı',
     newMatched:
       'Girildi: {supplier}, {gross}. Gider belgesi {date} tarihli ödemeye ait; ödeme artık {month} ayında sayılıyor.',
   },

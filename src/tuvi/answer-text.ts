@@ -34,7 +34,9 @@ export function answerText({ answer }: AskedQuestion, t: AskTranslator, format: 
     case 'receivables': {
       const { count: n, cents, onItsWay: way } = answer.facts
       if (n === 0) return t('ans_receivables_none')
-      return fillFigures(template(n === 1 ? 'ans_receivables_one' : 'ans_receivables'), {
+      const open = template(n === 1 ? 'ans_receivables_one' : 'ans_receivables')
+      const waiting = way > 0 ? ` ${template(n === 1 ? 'ans_receivables_way_one' : 'ans_receivables_way')}` : ''
+      return fillFigures(open + waiting, {
         count: t('nInvoices', { n }),
         sum: format.money(cents),
         way,

@@ -39,6 +39,9 @@ test.each([
   ['-5', null],
   ['12,345', null],
   ['1,2,3', null],
+  ['0.125', null],
+  ['0,125.00', null],
+  ['12.34.5', null],
   ['1,18.00', null],
   ['.', null],
   ['', null],
@@ -50,6 +53,7 @@ test.each([
 
 test('only English groups thousands with a comma alone', () => {
   expect([parseMoney('1,250', 'en'), parseMoney('1,250', 'de'), parseMoney('1,25', 'en')]).toEqual([125_000, null, 125])
+  expect(parseMoney('0,005', 'en')).toBeNull()
 })
 
 test('an amount beyond counting is typed for the rules to refuse, while a text stays no amount', () => {

@@ -45,11 +45,14 @@ export const marginPermille = (revenueCents: number, costCents: number): number 
 
 export const unitsToMilli = (units: number): number => Math.round(units * 1000)
 
-/** "1,180.00": the commas group thousands, so the full stop can only be the decimal mark. */
-const englishAmount = /^\d{1,3}(,\d{3})+\.\d{1,2}$/
+/** "1,180.00": the commas group thousands, so the full stop can only be the decimal mark. No group begins with a zero. */
+const englishAmount = /^[1-9]\d{0,2}(,\d{3})+\.\d{1,2}$/
 
 /** "1,250": an amount has no third decimal, so in English the comma can only group. */
-const englishThousands = /^\d{1,3}(,\d{3})+$/
+const englishThousands = /^[1-9]\d{0,2}(,\d{3})+$/
+
+/** What stands before the decimal mark, its thousands set apart by full stops or not at all. */
+const wholeEuros = /^(\d*|[1-9]\d{0,2}(\.\d{3})+)$/
 
 /** Where the decimal mark of an amount stands; its end when it has none. */
 function decimalMark(text: string): number {
@@ -69,10 +72,10 @@ export function typedMoney(text: string, language?: Language): number | null {
   const isEnglish = englishAmount.test(typed) || (language === 'en' && englishThousands.test(typed))
   const amount = isEnglish ? typed.replaceAll(',', '') : typed
   const mark = decimalMark(amount)
-  const whole = amount.slice(0, mark).replaceAll('.', '')
+  const whole = amount.slice(0, mark)
   const decimals = amount.slice(mark + 1)
-  if (whole + decimals === '' || !/^\d*$/.test(whole) || !/^\d{0,2}$/.test(decimals)) return null
-  return Math.min(Number(whole) * 100 + Number(decimals.padEnd(2, '0')), Number.MAX_SAFE_INTEGER)
+  if (whole + decimals === '' || !wholeEuros.test(whole) || !/^\d{0,2}$/.test(decimals)) return null
+  return Math.min(Number(whole.replaceAll('.', '')) * 100 + Number(decimals.padEnd(2, '0')), Number.MAX_SAFE_INTEGER)
 }
 
 /** The same, where an amount beyond counting is none. */

@@ -4,10 +4,10 @@ import { useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { splitWidths } from '../../data/views/day/bars'
-import { accountSplit, type VatReserve } from '../../data/views/day/results'
+import { accountSplit, type VatReserve, vatStillDue } from '../../data/views/day/results'
 import { resultsWords } from './results.i18n'
 
-/** How much of the balance is the firm's own money. */
+/** What of the balance is set aside, what is unclear, and what is left. */
 export function AccountSplitCard({ world }: { readonly world: World }) {
   const { t, format } = useTexts(resultsWords)
   const { account } = world
@@ -24,6 +24,13 @@ export function AccountSplitCard({ world }: { readonly world: World }) {
       : t('reserveDue', { ...values, date: format.date(due) })
   }
   const payable = reserve.filter(({ payableCents }) => payableCents > 0).map(reserveText)
+  const stillDue = vatStillDue(world).map(({ month, payableCents, due }) =>
+    t('ownDue', { month: format.monthName(month), sum: format.money(payableCents), date: format.date(due) }),
+  )
+  const left = [
+    t(ownCents < 0 ? 'ownShort' : 'ownMeta'),
+    ...(stillDue.length > 0 ? [t('ownStillDue', { months: format.list(stillDue) })] : []),
+  ]
   const asOf = {
     name: format.text(account.name),
     date: format.date(stampDate(account.fetchedAt)),
@@ -42,7 +49,7 @@ export function AccountSplitCard({ world }: { readonly world: World }) {
       />
       <SplitLegend
         items={[
-          { kind: 'a', title: t('ownTitle'), meta: t(ownCents < 0 ? 'ownShort' : 'ownMeta'), value: own },
+          { kind: 'a', title: t('ownTitle'), meta: left.join('. '), value: own },
           {
             kind: 'n',
             title: t('reserveTitle'),

@@ -14,8 +14,9 @@ import { CategorySelect } from '../../receipts/category-select'
 import { receiptsWords } from '../../receipts/receipts.i18n'
 import './new-receipt.css'
 import {
-  chosenMissing,
+  differsFrom,
   possibleMissing,
+  receiptAnswer,
   startedReceipt,
   type TypedReceipt,
   typedCents,
@@ -49,13 +50,14 @@ function NewReceipt() {
   const enter = useEnterReceipt(world, (next) => setEdits(() => next))
   const cents = typedCents(typed, format.lang)
   const possible = possibleMissing(world, cents, missing)
-  const chosen = chosenMissing(possible, typed)
+  const answer = receiptAnswer(possible, cents, typed)
   const { supplier, date, gross, category } = typed
   const empty = emptyFields({
     [t('supplier')]: supplier,
     [t('newDate')]: date,
     [t('newGross')]: gross,
     [t('category')]: category,
+    [t('newOwnOpen')]: answer,
   })
   const faults = typedFaults(typed, stampDate(world.now), format.lang)
   const isWrong = faults.date !== undefined || faults.gross !== undefined
@@ -69,7 +71,7 @@ function NewReceipt() {
       missing={empty}
       disabled={isWrong}
       noValidate
-      onSubmit={() => void enter(typed, chosen)}
+      onSubmit={() => void enter(typed, world.receipts.get(answer))}
     >
       <label htmlFor="bn-supplier">
         {t('supplier')}
@@ -87,8 +89,9 @@ function NewReceipt() {
         <MissingChoice
           world={world}
           possible={possible}
-          chosen={chosen}
-          onChoose={(id) => change({ answer: id ?? 'none' })}
+          cents={cents}
+          answer={answer}
+          onAnswer={(said) => change({ answer: said })}
         />
       )}
       <CategorySelect
@@ -125,7 +128,7 @@ function useEnterReceipt(world: World, begin: (next: TypedReceipt) => void) {
     )
     if (!entered) return
     close()
-    begin({ supplier: '', date, gross: '', vatBp: typed.vatBp, category: '' })
+    begin({ supplier: '', date, gross: '', vatBp: typed.vatBp, category: '', answer: '' })
   }
 }
 
@@ -164,7 +167,7 @@ function Figures({ typed, change, today }: FiguresProps) {
             autoComplete="off"
             aria-invalid={faults.gross !== undefined}
             value={gross}
-            onChange={({ target }) => change({ gross: target.value })}
+            onChange={({ target }) => change({ gross: target.value, answer: '' })}
           />
         </label>
         <label htmlFor="bn-vat">
@@ -188,23 +191,30 @@ function Figures({ typed, change, today }: FiguresProps) {
 interface MissingChoiceProps {
   readonly world: World
   readonly possible: readonly Receipt[]
-  readonly chosen: Receipt | undefined
-  readonly onChoose: (id: string | undefined) => void
+  readonly cents: number
+  readonly answer: string
+  readonly onAnswer: (answer: string) => void
 }
 
 /** The expense is on the account already: entered beside it, it would count twice. */
-function MissingChoice({ world, possible, chosen, onChoose }: MissingChoiceProps) {
+function MissingChoice({ world, possible, cents, answer, onAnswer }: MissingChoiceProps) {
   const { t, format } = useTexts(receiptsWords)
+  const other = possible.find((missing) => differsFrom(missing, cents))
   return (
     <div className="choice">
       <span className="lab">{t('newOwn')}</span>
+      {other && (
+        <p className="small">
+          {t('newOwnDiffers', { gross: format.money(cents), booked: format.money(other.bookedCents ?? 0) })}
+        </p>
+      )}
       <div className="optrow col" role="radiogroup" aria-label={t('newOwn')}>
         {possible.map((missing) => {
           const { id, supplier, bookedCents = 0 } = missing
           const entry = accountEntry(world, missing)
           return (
             <label key={id} className="opt boxed">
-              <input type="radio" name="bn-missing" checked={chosen?.id === id} onChange={() => onChoose(id)} />
+              <input type="radio" name="bn-missing" checked={answer === id} onChange={() => onAnswer(id)} />
               <span>
                 {t('newOwnYes', { supplier, date: entry && format.date(entry.date), gross: format.money(bookedCents) })}
               </span>
@@ -212,7 +222,7 @@ function MissingChoice({ world, possible, chosen, onChoose }: MissingChoiceProps
           )
         })}
         <label className="opt boxed">
-          <input type="radio" name="bn-missing" checked={!chosen} onChange={() => onChoose(undefined)} />
+          <input type="radio" name="bn-missing" checked={answer === 'none'} onChange={() => onAnswer('none')} />
           <span>{t('newOwnNo')}</span>
         </label>
       </div>

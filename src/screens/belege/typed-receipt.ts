@@ -13,8 +13,8 @@ export interface TypedReceipt {
   readonly gross: string
   readonly vatBp: string
   readonly category: string
-  /** Which missing receipt it is, or `none`; nothing while nobody has said so. */
-  readonly answer?: string
+  /** Which missing receipt it is, or `none`; empty while nobody has said so of this amount. */
+  readonly answer: string
 }
 
 /** A new entry, with what the account knows of the expense that it is for. */
@@ -28,6 +28,7 @@ export const startedReceipt = (
   gross: missing?.bookedCents === undefined ? '' : decimal(missing.bookedCents),
   vatBp: '1900',
   category: missing?.categorySuggestion?.category ?? '',
+  answer: '',
 })
 
 /** Nothing for an amount that can't be read, or can't be counted with. */
@@ -54,6 +55,13 @@ export function possibleMissing(world: World, cents: number, begunFor: Receipt |
   return begunFor ? [begunFor, ...alike] : alike
 }
 
-/** The one that it is: the first that fits, unless a person said otherwise. */
-export const chosenMissing = (possible: readonly Receipt[], { answer }: TypedReceipt): Receipt | undefined =>
-  answer === 'none' ? undefined : (possible.find(({ id }) => id === answer) ?? possible[0])
+/** The payment that the entry was begun for is of another amount. */
+export const differsFrom = ({ bookedCents = 0 }: Receipt, cents: number): boolean => cents > 0 && bookedCents !== cents
+
+/** Which one it is, or `none`; empty while a person has to say so, since the amounts differ. */
+export function receiptAnswer(possible: readonly Receipt[], cents: number, { answer }: TypedReceipt): string {
+  const [first] = possible
+  if (!first) return 'none'
+  if (answer === 'none' || possible.some(({ id }) => id === answer)) return answer
+  return differsFrom(first, cents) ? '' : first.id
+}

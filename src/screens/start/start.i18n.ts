@@ -69,7 +69,7 @@ export const startWords = defineWords({
         : n === 1
           ? '1 payment has arrived, not matched'
           : `${n} payments have arrived, not matched`,
-    mPaid: oneOr('in {month}, 1 payment matched', 'in {month}, {n} payments matched'),
+    mPaid: oneOr('1 invoice in {month}', '{n} invoices in {month}'),
     // The list of the day
     boardTitle: 'Ringing today',
     boardSub: 'In the order of the money: confirmed, arrived, late, drafts, papers',
@@ -125,7 +125,7 @@ export const startWords = defineWords({
     // Ways on
     jumpLabel: 'More from the office',
     jumpAnalysis: 'Analysis',
-    jumpAnalysisMeta: 'What is left: {sum} of the account is yours',
+    jumpAnalysisMeta: '{sum} left after unclear payments and the VAT of months not handed over',
     jumpProfile: 'Profile',
     jumpProfileMeta: oneOr('The public page, 1 request in {month}', 'The public page, {n} requests in {month}'),
     jumpProfileOff: 'The public page is not published yet',
@@ -190,7 +190,7 @@ export const startWords = defineWords({
         : n === 1
           ? '1 Zahlung ist da, nicht zugeordnet'
           : `${n} Zahlungen sind da, nicht zugeordnet`,
-    mPaid: oneOr('im {month}, 1 Zahlung zugeordnet', 'im {month}, {n} Zahlungen zugeordnet'),
+    mPaid: oneOr('1 Rechnung im {month}', '{n} Rechnungen im {month}'),
     boardTitle: 'Heute klingelt',
     boardSub: 'Zuerst, was Geld bringt: bestätigt, eingegangen, verspätet, Entwürfe, Papiere',
     boardEmpty: 'Heute wartet nichts auf dich. Tuvi meldet sich, wenn etwas kommt.',
@@ -243,7 +243,7 @@ export const startWords = defineWords({
     waitMeta: '{number}, {opened}',
     jumpLabel: 'Mehr aus dem Büro',
     jumpAnalysis: 'Auswertung',
-    jumpAnalysisMeta: 'Was übrig bleibt: {sum} vom Konto gehören dir',
+    jumpAnalysisMeta: '{sum} übrig nach Ungeklärtem und der Umsatzsteuer noch nicht übergebener Monate',
     jumpProfile: 'Profil',
     jumpProfileMeta: oneOr(
       'Die öffentliche Seite, 1 Anfrage im {month}',
@@ -294,7 +294,7 @@ export const startWords = defineWords({
         ? 'Açık fatura yok'
         : `${n} fatura, ${overdue === 0 ? 'hiçbirinin vadesi geçmedi' : `${overdue} tanesinin vadesi geçti`}`,
     mIncoming: ({ n }: Count) => (n === 0 ? 'Eşleştirme bekleyen yok' : `${n} ödeme geldi, eşleştirilmedi`),
-    mPaid: '{month} ayında {n} ödeme eşleştirildi',
+    mPaid: '{month} ayında {n} fatura',
     boardTitle: 'Bugün bekleyenler',
     boardSub: 'Paraya göre sıralı: onaylanan, gelen, geciken, taslaklar, belgeler',
     boardEmpty: 'Bugün sizi bekleyen bir şey yok. Bir şey gelirse Tuvi haber verir.',
@@ -347,7 +347,7 @@ export const startWords = defineWords({
     waitMeta: '{number}, {opened}',
     jumpLabel: 'Ofisten daha fazlası',
     jumpAnalysis: 'Değerlendirme',
-    jumpAnalysisMeta: 'Geriye kalan: hesapta sizin olan {sum}',
+    jumpAnalysisMeta: 'Belirsiz ödemeler ve teslim edilmemiş ayların KDV’si ayrıldıktan sonra kalan: {sum}',
     jumpProfile: 'Profil',
     jumpProfileMeta: 'Herkese açık sayfa, {month} ayında {n} talep',
     jumpProfileOff: 'Herkese açık sayfa henüz yayımlanmadı',

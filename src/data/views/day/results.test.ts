@@ -3,14 +3,22 @@ import { priceReasonText } from '../../records/vocabulary'
 import { smallWorld } from '../../store/testing'
 import { bankLine, customer, issuedInvoice, offer } from '../../store/testing-records'
 import { month, receipt } from '../testing-records'
-import { accountSplit, ageBuckets, moneyWaiting, offersOutcome, topCustomers } from './results'
+import { accountSplit, ageBuckets, moneyWaiting, offersOutcome, topCustomers, vatStillDue } from './results'
 
 it('sets the VAT of months not handed over aside, and never counts VAT that comes back as money', () => {
   const handedOver = { to: 'Kanzlei', at: '2026-09-10T10:00', files: 0, bookings: 0, pages: 1, opened: [] }
   const world = smallWorld({
     account: { balanceCents: 100_000 },
-    months: [month({ id: '2026-09' }), month({ id: '2026-08' }), month({ id: '2026-07', handedOver })],
-    invoices: [issuedInvoice(), issuedInvoice({ id: 'inv-july', issuedOn: '2026-07-01' })],
+    months: [
+      month({ id: '2026-09' }),
+      month({ id: '2026-08' }),
+      month({ id: '2026-07', handedOver }),
+      month({ id: '2026-06', handedOver, vatReturnDue: '2026-10-04' }),
+    ],
+    invoices: [
+      issuedInvoice(),
+      ...['2026-07-01', '2026-06-01'].map((issuedOn) => issuedInvoice({ id: issuedOn, issuedOn })),
+    ],
     receipts: [receipt({ month: '2026-08' })],
     bank: [bankLine({ amountCents: 5_000 }), bankLine({ id: 'out', amountCents: -5_000 })],
   })
@@ -26,6 +34,7 @@ it('sets the VAT of months not handed over aside, and never counts VAT that come
     unclearedCount: 1,
     ownCents: 93_100,
   })
+  expect(vatStillDue(world)).toEqual([{ month: '2026-07', payableCents: 1_900, due: '2026-10-10' }])
 })
 
 it('tells how offers turned out, the older ones included', () => {

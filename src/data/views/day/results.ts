@@ -7,7 +7,7 @@ import { ascending, descending, groupBy } from '../../values/lists'
 import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
 import { withPaidSince } from '../customers/paid-since'
 import { amountDue, daysOverdue, openInvoices, openReceivablesCents } from '../invoices/invoices'
-import { monthVat } from '../months/months'
+import { monthState, monthVat } from '../months/months'
 import { offerStatus } from '../offers/offers'
 import { oncePerWorld } from '../once'
 
@@ -19,7 +19,7 @@ export interface VatReserve {
   readonly running: boolean
 }
 
-/** How much of the balance is the firm's own money. */
+/** What of the balance is left after the VAT of the months not handed over and the payments that nobody matched. */
 interface AccountSplit {
   readonly balanceCents: number
   readonly reservedCents: number
@@ -59,6 +59,25 @@ export const accountSplit = oncePerWorld((world): AccountSplit => {
     ownCents: balanceCents - reservedCents - unclearedCents,
   }
 })
+
+interface VatDue {
+  readonly month: MonthId
+  readonly payableCents: number
+  readonly due: CivilDate
+}
+
+/** The VAT of months that were handed over, until its day has passed. The split sets none aside for them any more. */
+export const vatStillDue = oncePerWorld((world): readonly VatDue[] =>
+  [...world.months.values()]
+    .filter((month) => month.handedOver && month.vatReturnDue >= stampDate(world.now))
+    .toSorted(ascending((month) => month.id))
+    .map(({ id, vatReturnDue }) => ({
+      month: id,
+      payableCents: monthState(world, id)?.sums.payableCents ?? 0,
+      due: vatReturnDue,
+    }))
+    .filter(({ payableCents }) => payableCents > 0),
+)
 
 interface DeclinedOffers {
   readonly total: number
