@@ -89,7 +89,7 @@ export const invoiceWords = defineWords({
     paid: 'Paid',
     cancelled: 'Cancelled',
     metaDraft: '{n} with you',
-    metaOpen: ({ n, m }: OfThese) => (m === 0 ? `${n}, no payment waits` : `${n}, money waits for ${m}`),
+    metaOpen: ({ n, m }: OfThese) => (m === 0 ? `${n}, no payment waits` : `${n}, money for ${m} waits`),
     metaOverdue: '{n} with a draft',
     metaPaid: '{n} in {month}',
     metaCancelled: '{n} with a cancellation invoice',
@@ -659,7 +659,7 @@ export const invoiceWords = defineWords({
     cancelled: 'İptal edildi',
     metaDraft: '{n} tanesi sizde',
     metaOpen: ({ n, m }: OfThese) =>
-      m === 0 ? `${n} fatura, bekleyen ödeme yok` : `${n} fatura, bekleyen ödeme: ${m}`,
+      m === 0 ? `${n} fatura, bekleyen ödeme yok` : `${n} fatura, ${m} tanesinde ödeme eşleştirilecek`,
     metaOverdue: '{n} tanesinin taslağı var',
     metaPaid: '{month} ayında {n} fatura',
     metaCancelled: '{n} fatura, iptal faturasıyla',

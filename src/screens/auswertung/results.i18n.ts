@@ -18,7 +18,7 @@ export const resultsWords = defineWords({
     accountTitle: 'The account, divided',
     accountAsOf: '{name}, as of {date} {time}',
     splitLabel: 'Of the balance, {own} is left, {reserve} is set aside for VAT and {unclear} is unclear',
-    ownTitle: 'Left',
+    ownTitle: 'What is left',
     ownMeta: 'after the VAT of the months not handed over yet and the unclear payments',
     ownStillDue: 'Still to be paid from it: {months}',
     ownDue: '{sum} VAT for {month}, due {date}',
@@ -30,8 +30,8 @@ export const resultsWords = defineWords({
     unclearTitle: 'Unclear',
     unclearNone: 'Nothing unclear: every payment received is matched',
     unclearMeta: oneOr(
-      'One payment received without a match. How much of it is yours is known only after the stamp',
-      '{n} payments received without a match. How much of them is yours is known only after the stamp',
+      'One payment received without a match. What it is for is known only after the stamp',
+      '{n} payments received without a match. What they are for is known only after the stamp',
     ),
     accountNote:
       'Worked out from issued invoices and checked receipts. Kavold Parvi sets no money aside and moves none; the figure only says what on the account is not free. Income tax and provision are not here: that is for a talk with the tax adviser.',
@@ -119,7 +119,7 @@ export const resultsWords = defineWords({
     accountTitle: 'Das Konto, aufgeteilt',
     accountAsOf: '{name}, Stand {date} {time}',
     splitLabel: 'Vom Kontostand sind {own} übrig, {reserve} für die Umsatzsteuer zurückgelegt und {unclear} ungeklärt',
-    ownTitle: 'Übrig',
+    ownTitle: 'Was übrig bleibt',
     ownMeta: 'nach der Umsatzsteuer der noch nicht übergebenen Monate und den ungeklärten Eingängen',
     ownStillDue: 'Davon noch zu zahlen: {months}',
     ownDue: '{sum} Umsatzsteuer für {month}, fällig {date}',
@@ -131,8 +131,8 @@ export const resultsWords = defineWords({
     unclearTitle: 'Ungeklärt',
     unclearNone: 'Nichts ungeklärt: jeder Eingang ist zugeordnet',
     unclearMeta: oneOr(
-      'Ein Eingang ohne Zuordnung. Wie viel davon deins ist, zeigt erst die Zuordnung',
-      '{n} Eingänge ohne Zuordnung. Wie viel davon deins ist, zeigt erst die Zuordnung',
+      'Ein Eingang ohne Zuordnung. Wofür er ist, zeigt erst die Zuordnung',
+      '{n} Eingänge ohne Zuordnung. Wofür sie sind, zeigt erst die Zuordnung',
     ),
     accountNote:
       'Gerechnet aus ausgestellten Rechnungen und geprüften Belegen. Kavold Parvi legt kein Geld zurück und bewegt keins; die Zahl sagt nur, was auf dem Konto nicht frei ist. Einkommensteuer und Rücklagen stehen hier nicht: das gehört ins Gespräch mit der Steuerberatung.',
@@ -217,7 +217,7 @@ export const resultsWords = defineWords({
     accountTitle: 'Hesap, bölünmüş olarak',
     accountAsOf: '{name}, {date} {time} itibarıyla',
     splitLabel: 'Bakiyeden kalan: {own}, KDV için ayrılan: {reserve}, belirsiz: {unclear}',
-    ownTitle: 'Kalan',
+    ownTitle: 'Geriye kalan',
     ownMeta: 'henüz teslim edilmemiş ayların KDV’si ve belirsiz ödemeler ayrıldıktan sonra',
     ownStillDue: 'Bundan ödenecek olan: {months}',
     ownDue: '{month} ayı için {sum} KDV (son gün {date})',
@@ -228,7 +228,7 @@ export const resultsWords = defineWords({
     reserveNone: 'Açık aylarda ödenecek tutar yok',
     unclearTitle: 'Belirsiz',
     unclearNone: 'Belirsiz bir şey yok: gelen her ödeme eşleştirildi',
-    unclearMeta: 'Eşleştirilmemiş {n} gelen ödeme. Ne kadarının sizin olduğu ancak eşleştirince belli olur',
+    unclearMeta: 'Eşleştirilmemiş {n} gelen ödeme. Ne için olduğu ancak eşleştirince belli olur',
     accountNote:
       'Kesilmiş faturalardan ve kontrol edilmiş gider belgelerinden hesaplandı. Kavold Parvi para ayırmaz ve taşımaz; rakam yalnızca hesapta neyin serbest olmadığını söyler. Gelir vergisi ve karşılıklar burada yok: bu, mali müşavirle konuşulacak bir konudur.',
     offersTitle: 'Teklifler nasıl sonuçlanıyor',

@@ -26,8 +26,8 @@ it.each<[Partial<InvoiceSummary>, string]>([
   [{ open: 1, withMoney: 1, onlyDue: '2026-10-20' }, '1, the payment is in'],
   [{ open: 1, withMoney: 1, shortCents: 1 }, '1, one cent is missing'],
   [{ open: 1, withMoney: 1, shortCents: 2_000 }, '1, €20.00 missing'],
-  [{ open: 2, withMoney: 2 }, '2, money waits for all'],
-  [{ open: 3, withMoney: 2 }, '3, money waits for 2'],
+  [{ open: 2, withMoney: 2 }, '2, money for all waits'],
+  [{ open: 3, withMoney: 2 }, '3, money for 2 waits'],
   [{ open: 1, onlyDue: '2026-10-20' }, '1, due 20 Oct'],
   [{ open: 2 }, '2'],
 ])('sums up the open invoices (%#)', (summary, text) => {

@@ -243,7 +243,7 @@ export const startWords = defineWords({
     waitMeta: '{number}, {opened}',
     jumpLabel: 'Mehr aus dem Büro',
     jumpAnalysis: 'Auswertung',
-    jumpAnalysisMeta: '{sum} übrig nach Ungeklärtem und der Umsatzsteuer noch nicht übergebener Monate',
+    jumpAnalysisMeta: '{sum} übrig nach Ungeklärtem und der Umsatzsteuer nicht übergebener Monate',
     jumpProfile: 'Profil',
     jumpProfileMeta: oneOr(
       'Die öffentliche Seite, 1 Anfrage im {month}',
