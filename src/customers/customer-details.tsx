@@ -102,15 +102,16 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
       <KindField typed={edited} change={change} />
       <AddressFields typed={edited} change={change} first={first} />
       {edited.contacts.map((contact, place) => (
-        <ContactFieldset
-          key={contact.id}
-          contact={contact}
-          onChange={(changes) =>
-            change({ contacts: edited.contacts.map((each) => (each === contact ? { ...each, ...changes } : each)) })
-          }
-          salutation={place === 0 ? { typed: edited, change } : undefined}
-          first={place === 0 ? first : undefined}
-        />
+        <div key={contact.id} className="stack" role="group" aria-label={`${t('fieldContact')} ${place + 1}`}>
+          <ContactFieldset
+            contact={contact}
+            onChange={(changes) =>
+              change({ contacts: edited.contacts.map((each) => (each === contact ? { ...each, ...changes } : each)) })
+            }
+            salutation={place === 0 ? { typed: edited, change } : undefined}
+            first={place === 0 ? first : undefined}
+          />
+        </div>
       ))}
     </DialogForm>
   )

@@ -10,6 +10,7 @@ export function useSuggestionActions(offerId: string): SuggestionActions {
   return {
     sourceLabel: ({ suggestion }) => t('suggestionSource', { source: suggestion && format.text(suggestion.source) }),
     take: t('take'),
+    takeLabel: ({ text }) => `${t('take')}: ${format.text(text)}`,
     onTake: ({ id, text }) =>
       void run(({ commands }) => commands.offers.takeSuggestion(offerId, id), {
         say: t('taken', { text: format.text(text) }),

@@ -11,6 +11,8 @@ import type { DocHandle } from './use-doc'
 export interface SuggestionActions {
   readonly sourceLabel: (line: DocumentLine) => string
   readonly take: string
+  /** Tells the button of one line from that of the next. */
+  readonly takeLabel: (line: DocumentLine) => string
   readonly onTake: (line: DocumentLine) => void
 }
 
@@ -99,7 +101,7 @@ function Service({ line, doc, isSelected, suggestions, onSelect, chosen, pointer
         <div className="rowacts sug-only" lang={language}>
           <StatusLight s="sug" size="s" />
           <span>{suggestions.sourceLabel(line)}</span>
-          <Button sm onClick={() => suggestions.onTake(line)}>
+          <Button sm aria-label={suggestions.takeLabel(line)} onClick={() => suggestions.onTake(line)}>
             {suggestions.take}
           </Button>
         </div>

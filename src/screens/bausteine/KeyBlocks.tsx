@@ -9,6 +9,7 @@ import {
   Panel,
   RoundAnswers,
   RoundHead,
+  RoundItem,
   RoundKeys,
   RoundOk,
   Row,
@@ -56,6 +57,8 @@ export function RoundBlocks() {
     [],
     () => true,
   )
+  const title = titles[round.index] ?? ''
+  const amount = '1.284,01 €'
   return (
     <div className="round" data-round="">
       <RoundHead
@@ -77,11 +80,11 @@ export function RoundBlocks() {
           }
         />
       ) : (
-        <div className="round-item" key={round.index}>
+        <RoundItem key={round.index} {...round} title={title} amount={amount}>
           <Board>
-            <BoardHead title={titles[round.index]} no="1.284,01 €" />
+            <BoardHead title={title} no={amount} />
             <BoardRows>
-              <Row s="sug" title="R-2026-0147" meta={t('plateRefState')} val="1.284,01 €" />
+              <Row s="sug" title="R-2026-0147" meta={t('plateRefState')} val={amount} />
             </BoardRows>
             <div className="decide">
               <RoundAnswers>
@@ -100,7 +103,7 @@ export function RoundBlocks() {
               </RoundAnswers>
             </div>
           </Board>
-        </div>
+        </RoundItem>
       )}
       <RoundKeys />
     </div>

@@ -1,4 +1,4 @@
-import { Button, Notice, useWords } from '@kavold/ui'
+import { Button, keepFocusAfter, Notice, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { titleWords } from '../../browser/titles.i18n'
@@ -25,11 +25,18 @@ export default function Runde() {
   const [{ turn, month, items }, setRound] = useState(() => open(1))
   // An undo from before may still bring an item back.
   if (items.length === 0 && roundItems(world, month).length > 0) setRound(open(turn + 1))
+  const startAgain = () => {
+    const goOn = keepFocusAfter(window.event)
+    setRound(open(turn + 1))
+    goOn()
+  }
   return (
     <FocusShell>
       <h1 className="vh">{t('title', { month: format.monthName(month) })}</h1>
       {mayAnswer && items.length > 0 ? (
-        <MonthRound key={turn} month={month} items={items} onAgain={() => setRound(open(turn + 1))} />
+        <div className="round" data-round="">
+          <MonthRound key={turn} month={month} items={items} onAgain={startAgain} />
+        </div>
       ) : (
         <Notice
           s="none"

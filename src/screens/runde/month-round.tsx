@@ -19,7 +19,7 @@ export function MonthRound({ month, items, onAgain }: MonthRoundProps) {
   const round = useMonthRound(items)
   const item = items[round.index]
   return (
-    <div className="round" data-round="">
+    <>
       <RoundHead
         {...round}
         leave={
@@ -32,7 +32,6 @@ export function MonthRound({ month, items, onAgain }: MonthRoundProps) {
         <RoundEnd round={round} month={month} onAgain={onAgain} />
       ) : (
         <>
-          {/* Each item is an element of its own, or a key held for one would go on for the next. */}
           <RoundItemView key={round.index} item={item} world={world} round={round} />
           <RoundKeys>
             <span>
@@ -51,6 +50,6 @@ export function MonthRound({ month, items, onAgain }: MonthRoundProps) {
           </RoundKeys>
         </>
       )}
-    </div>
+    </>
   )
 }

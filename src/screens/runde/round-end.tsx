@@ -1,4 +1,4 @@
-import { Button, Notice, type RoundState } from '@kavold/ui'
+import { Button, Notice, type RoundState, useRoundNews } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { MonthId } from '../../data/values/dates'
@@ -20,6 +20,8 @@ export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndPro
   const late = lateLines(world).length
   const facts = { month: format.monthName(month), n }
   const left = n > 0 ? 'endOpen' : monthState(world, month)?.canClose ? 'endDone' : 'endNothing'
+  const answered = t('endCount', { done, total })
+  useRoundNews(`${t('endTitle')}. ${answered}`)
   return (
     <Notice
       s={n + late > 0 ? 'wait' : 'ok'}
@@ -34,7 +36,7 @@ export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndPro
       }
     >
       <p>
-        {t('endCount', { done, total })} {t(left, facts)} {late > 0 && t('endLate', { n: late })}
+        {answered} {t(left, facts)} {late > 0 && t('endLate', { n: late })}
       </p>
     </Notice>
   )

@@ -5,6 +5,7 @@ import {
   Button,
   HoldHint,
   RoundAnswers,
+  RoundItem,
   RoundOk,
   type RoundState,
   useWords,
@@ -34,7 +35,7 @@ export function RoundItemFrame(props: RoundItemFrameProps) {
   const t = useWords(roundWords)
   const { round, choices, title, sub, number, rows, note, ok, stop, binds = false, side } = props
   return (
-    <div className="round-item">
+    <RoundItem {...round} title={title} amount={number} sub={sub}>
       <Board rows>
         <BoardHead title={title} sub={sub} no={number} />
         <BoardRows>{rows}</BoardRows>
@@ -55,6 +56,6 @@ export function RoundItemFrame(props: RoundItemFrameProps) {
         </div>
       </Board>
       {side && <div className="stack">{side}</div>}
-    </div>
+    </RoundItem>
   )
 }

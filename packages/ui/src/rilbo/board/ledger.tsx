@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import type { Address } from '../app'
 import { classNames } from '../class-names'
 import type { IconName } from '../icons/drawings'
@@ -126,7 +126,8 @@ type LedgerRowProps = Props<{
 /** One record. Its name chooses it, or leads to it; pressing anywhere in the row does the same. */
 export function LedgerRow(props: LedgerRowProps) {
   const { id, s, word, about, selected, before, children } = props
-  const name = <RowName {...props} />
+  const aboutId = useId()
+  const name = <RowName {...props} aboutId={aboutId} />
   return (
     <tr id={id} className={selected ? 'is-on' : undefined} aria-rowindex={useRowIndex()}>
       {before}
@@ -139,17 +140,25 @@ export function LedgerRow(props: LedgerRowProps) {
         ) : (
           name
         )}
-        {shows(about) && <small>{wholeCodes(about)}</small>}
+        {shows(about) && <small id={aboutId}>{wholeCodes(about)}</small>}
       </td>
       {children}
     </tr>
   )
 }
 
-function RowName({ name, to, onSelect, selected }: LedgerRowProps) {
+/** Two records may share their name, as two payments of one customer do: what stands under it is read with it. */
+function RowName({ name, about, aboutId, to, onSelect, selected }: LedgerRowProps & { aboutId: string }) {
   if (to === undefined && !onSelect) return <b>{name}</b>
   return (
-    <Pressable to={to} onClick={onSelect} className="rowbtn" aria-current={selected} data-row="">
+    <Pressable
+      to={to}
+      onClick={onSelect}
+      className="rowbtn"
+      aria-current={selected}
+      aria-describedby={shows(about) ? aboutId : undefined}
+      data-row=""
+    >
       {name}
     </Pressable>
   )

@@ -74,12 +74,19 @@ export function StatusLight({ s, size, rings, glyph, className, why, word }: Sta
   )
 }
 
-export function WhyLink({ why, s = 'none', children }: Props<{ why: WhyPayload; s?: Light; children?: ReactNode }>) {
+export function WhyLink({ why, s = 'none', children }: Props<{ why: WhyPayload; s?: Light; children?: string }>) {
   const t = useKitWords()
   const explain = useWhy(why, s)
+  const question = children ?? t('whyLight')
   return (
-    <button type="button" className="linkbtn" data-why={why.title} onClick={explain}>
-      {children ?? t('whyLight')}
+    <button
+      type="button"
+      className="linkbtn"
+      data-why={why.title}
+      aria-label={`${question} ${why.title}`}
+      onClick={explain}
+    >
+      {question}
     </button>
   )
 }

@@ -14,7 +14,7 @@ export function keepFocus(): () => void {
   const around: HTMLElement[] = []
   for (let element = before; element instanceof HTMLElement; element = element.parentElement) around.push(element)
   return () => {
-    const target = around.find((element) => element.isConnected && !element.matches(':disabled'))
+    const target = around.find((element) => element.checkVisibility() && !element.matches(':disabled'))
     if (!target || target === document.body) return
     if (target !== before && !target.hasAttribute('tabindex')) target.tabIndex = -1
     target.focus({ preventScroll: target !== before })

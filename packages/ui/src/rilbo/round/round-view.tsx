@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { classNames } from '../class-names'
 import { useKitWords } from '../i18n/use-words'
 import type { IconName } from '../icons/drawings'
@@ -6,6 +6,7 @@ import { Button } from '../light/button'
 import type { Props } from '../props'
 import { useHoldHandle } from '../stamp/hold'
 import { HoldButton } from '../stamp/hold-button'
+import { makeAnnouncer } from '../toast/announce'
 import type { RoundState } from './use-round'
 
 type RoundHeadProps = Pick<RoundState, 'index' | 'total' | 'answers' | 'finished'> & {
@@ -30,6 +31,36 @@ export function RoundHead({ index, total, answers, finished, leave }: RoundHeadP
         ))}
       </div>
       {leave}
+    </div>
+  )
+}
+
+/** A voice of its own: the outcome of the item before is still being told. */
+const announce = makeAnnouncer()
+
+/** Has read aloud what the round shows next, once it comes. */
+export function useRoundNews(text: string): void {
+  const onCome = useEffectEvent(() => announce(text))
+  useEffect(() => onCome(), [])
+}
+
+type RoundItemProps = Pick<RoundState, 'index' | 'total'> & {
+  title: string
+  /** How much it is about. */
+  amount: string
+  /** What else is said of it when it comes. */
+  sub?: string
+  children: ReactNode
+}
+
+/** One question of the round. Each is an element of its own: a key held for one would go on for the next. */
+export function RoundItem({ index, total, title, amount, sub = '', children }: RoundItemProps) {
+  const t = useKitWords()
+  const name = `${title} ${amount}, ${index + 1} ${t('roundOf')} ${total}`
+  useRoundNews(`${name}. ${sub}`)
+  return (
+    <div className="round-item" role="group" aria-label={name}>
+      {children}
     </div>
   )
 }

@@ -54,6 +54,7 @@ export function useRound(
   const [turns] = useState(() => new Turns())
 
   const change = (next: typeof round) => {
+    stayIn(placeOfDecision(document.activeElement))
     latest.current = next
     setRound(next)
   }
@@ -61,7 +62,6 @@ export function useRound(
   const answer = (given: RoundAnswer) => {
     const { index, answers } = latest.current
     if (answers[index] !== null || !offers(index, given)) return
-    stayIn(placeOfDecision(document.activeElement))
     change(answered(latest.current, given))
     turns
       .take(index, () => onAnswer(index, given))
@@ -114,7 +114,7 @@ export function useRound(
   }
 }
 
-/** The pressed answer leaves the page with its item. The focus goes on to the next item, not to the top of the page. */
+/** What has the focus may leave the page with its item. The focus goes on to the next item, not to the top of the page. */
 function stayIn(round: HTMLElement | null) {
   setTimeout(() => {
     if (document.activeElement !== document.body || !round?.isConnected) return

@@ -4,7 +4,7 @@ export const placeOfDecision = (from: Element | null): HTMLElement | null =>
 
 /** After a stamp by key the focus goes where the person can go on: the button, the next one, or the outcome. */
 export function focusAfterStamp(button: HTMLElement | null, place: HTMLElement | null): void {
-  const target = button?.isConnected ? button : place?.isConnected ? nextIn(place) : null
+  const target = button?.isConnected ? button : place?.checkVisibility() ? nextIn(place) : null
   target?.focus()
 }
 
@@ -16,7 +16,8 @@ export function keepFocusAfter(press: Event | undefined): () => void {
     // What the press changes may be drawn a moment later than it is done.
     requestAnimationFrame(() =>
       setTimeout(() => {
-        const place = places.find(({ isConnected }) => isConnected)
+        // Some only group what stands in them: without a box of their own they can't take the focus.
+        const place = places.find((around) => around.checkVisibility())
         if (place && isFocusLost()) focusAfterStamp(null, place)
       }),
     )

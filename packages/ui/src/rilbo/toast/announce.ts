@@ -1,21 +1,29 @@
-let announcer: HTMLElement | undefined
-
-function makeAnnouncer(): HTMLElement {
+function addRegion(role: 'status' | undefined): HTMLElement {
   const paragraph = document.createElement('p')
   paragraph.className = 'vh'
-  paragraph.setAttribute('role', 'status')
+  if (role) paragraph.setAttribute('role', role)
   paragraph.setAttribute('aria-live', 'polite')
   document.body.append(paragraph)
   return paragraph
 }
 
-/** Has a sentence read aloud without showing it. It is emptied first, so that the same sentence is read again. */
-export function announce(text: string): void {
-  if (typeof document === 'undefined') return
-  if (!announcer?.isConnected) announcer = makeAnnouncer()
-  const region = announcer
-  region.textContent = ''
-  setTimeout(() => {
-    region.textContent = text
-  }, 60)
+/**
+ * A voice of its own. Of two sentences that one voice is given at once, only the later is read. As `status` it tells
+ * what came of something.
+ */
+export function makeAnnouncer(role?: 'status'): (text: string) => void {
+  let kept: HTMLElement | undefined
+  return (text) => {
+    if (typeof document === 'undefined') return
+    if (!kept?.isConnected) kept = addRegion(role)
+    const region = kept
+    // Emptied first, so that the same sentence is read again.
+    region.textContent = ''
+    setTimeout(() => {
+      region.textContent = text
+    }, 60)
+  }
 }
+
+/** Has a sentence read aloud without showing it. */
+export const announce = makeAnnouncer('status')
