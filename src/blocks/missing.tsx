@@ -14,5 +14,9 @@ interface MissingProps {
 /** Says beside a locked button what it waits for. */
 export function Missing({ what }: MissingProps) {
   const { t, format } = useTexts(missingWords)
-  return what.length > 0 && <span className="small muted">{t('missing', { what: format.list(what) })}</span>
+  return (
+    what.length > 0 && (
+      <span className="small muted">{t('missing', { what: format.list(what.map(format.inSentence)) })}</span>
+    )
+  )
 }

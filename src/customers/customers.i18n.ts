@@ -193,7 +193,7 @@ export const customersWords = defineWords({
     colCustomer: 'Kunde',
     colOffers: 'Angebote',
     colInvoices: 'Rechnungen offen',
-    colPays: 'Zahlt nach',
+    colPays: 'Zahlungsdauer',
     colRevenue: 'Umsatz {year}',
     lightStop: 'eine Rechnung ist überfällig',
     lightSug: 'Geld wartet auf die Zuordnung',

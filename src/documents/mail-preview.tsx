@@ -10,21 +10,35 @@ type MailPreviewProps = Props<{
   doc: DocHandle
   subject: string
   foot?: ReactNode
+  /** It was chosen among several: the dialog opens at it, and whoever uses the keys goes on from its subject. */
+  opensHere?: boolean
   /** The text, which may have places for `nodes`. */
   children: string
   nodes?: Readonly<Record<string, ReactNode>>
 }>
 
+const showFromTop = (mail: HTMLElement | null) => mail?.scrollIntoView({ block: 'start' })
+
 /** A mail as the client will read it, inside a dialog that sends it. */
-export function MailPreview({ envelope, doc: { lang }, subject, foot, children, nodes }: MailPreviewProps) {
+export function MailPreview({
+  envelope,
+  doc: { lang },
+  subject,
+  foot,
+  opensHere = false,
+  children,
+  nodes,
+}: MailPreviewProps) {
   return (
-    <div className="sheet" data-decision="">
+    <div ref={opensHere ? showFromTop : null} className="sheet" data-decision="">
       <p className="from">
         {envelope.map((line, place) => (
           <span key={place}>{line}</span>
         ))}
       </p>
-      <h3 lang={lang}>{wholeCodes(subject)}</h3>
+      <h3 lang={lang} {...(opensHere && { tabIndex: -1, 'data-autofocus': '' })}>
+        {wholeCodes(subject)}
+      </h3>
       <blockquote lang={lang}>
         <LetterText text={children} fill={nodes && ((line) => fillWithNodes(line, nodes))} />
       </blockquote>

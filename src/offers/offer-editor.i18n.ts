@@ -10,7 +10,7 @@ export const offerEditorWords = defineWords({
   en: {
     // Head and tabs
     title: 'Write an offer',
-    sub: 'The sheet is the offer as the client gets it. Lines come from Services and prices, the code adds up the sums, and the margin is only on the right, in the inspector.',
+    sub: 'The sheet is the offer as the client gets it. Lines come from Services and prices, the code adds up the sums, and the margin is never on it.',
     tabsLabel: 'Open offers',
     stand_draft: '{number}, draft',
     stand_sent: '{number}, sent',
@@ -258,7 +258,7 @@ export const offerEditorWords = defineWords({
   de: {
     // Head and tabs
     title: 'Angebot schreiben',
-    sub: 'Das Blatt ist das Angebot, wie es der Kunde bekommt. Positionen kommen aus Leistungen und Preisen, das Programm rechnet die Summen aus, und die Marge steht nur rechts, neben dem Blatt.',
+    sub: 'Das Blatt ist das Angebot, wie es der Kunde bekommt. Positionen kommen aus Leistungen und Preisen, das Programm rechnet die Summen aus, und die Marge steht nie darauf.',
     tabsLabel: 'Offene Angebote',
     stand_draft: '{number}, Entwurf',
     stand_sent: '{number}, gesendet',
@@ -515,7 +515,7 @@ export const offerEditorWords = defineWords({
   tr: {
     // Head and tabs
     title: 'Teklif yazın',
-    sub: 'Sayfa, teklifin müşteriye giden hâlidir. Kalemler “Hizmetler ve fiyatlar” bölümünden gelir, toplamları program hesaplar, kâr marjı yalnızca sağda, sayfanın yanında durur.',
+    sub: 'Sayfa, teklifin müşteriye giden hâlidir. Kalemler “Hizmetler ve fiyatlar” bölümünden gelir, toplamları program hesaplar, kâr marjı sayfada hiç görünmez.',
     tabsLabel: 'Açık teklifler',
     stand_draft: '{number}, taslak',
     stand_sent: '{number}, gönderildi',

@@ -48,7 +48,8 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   actInvoicePreview: 'Onaylanmış bir tekliften, kaydedilmiş saatlerden ya da serbestçe. Damgayla kesilir.',
   actMatch: 'Ödeme eşleştirin',
   actMatchSub: '{payer}, {money}',
-  actMatchPreview: '{date} tarihli {money} tutarındaki ödeme {invoice} ile uyuşuyor. Damgayla eşleştirilir.',
+  actMatchPreview:
+    '{date} tarihli {money} tutarındaki ödeme {invoice} numaralı faturaya uyuyor. Damgayla eşleştirilir.',
   actRound: 'Turu başlatın',
   actRoundSub: '{month} döneminde {n} açık kalem',
   actRoundPreview: 'Ayın açık kalemleri, 1, 2 ve 3 tuşlarıyla art arda.',

@@ -123,6 +123,7 @@ export const receiptsWords = defineWords({
     assign: 'Match this receipt',
     reject: 'Does not fit',
     byHand: 'Enter it by hand',
+    photograph: 'Photograph it',
     assignedSaid: 'Matched: invoice {number} belongs to the payment of {date}. The expense counts in {month} now.',
     rejectedSaid: 'Not this receipt. The expense stays without a receipt and counts in no sum.',
     missingFoot: 'As long as the receipt is missing, the expense counts in no sum of the month.',
@@ -281,6 +282,7 @@ export const receiptsWords = defineWords({
     assign: 'Diesen Beleg zuordnen',
     reject: 'Passt nicht',
     byHand: 'Von Hand eintragen',
+    photograph: 'Fotografieren',
     assignedSaid: 'Zugeordnet: Rechnung {number} gehört zur Zahlung vom {date}. Die Ausgabe zählt jetzt im {month}.',
     rejectedSaid: 'Nicht dieser Beleg. Die Ausgabe bleibt ohne Beleg und zählt in keiner Summe.',
     missingFoot: 'Solange der Beleg fehlt, zählt die Ausgabe in keiner Summe des Monats.',
@@ -432,6 +434,7 @@ export const receiptsWords = defineWords({
     assign: 'Bu belgeyi eşleştirin',
     reject: 'Uymuyor',
     byHand: 'Elle girin',
+    photograph: 'Fotoğraflayın',
     assignedSaid:
       'Eşleştirildi: {number} numaralı fatura {date} tarihli ödemeye ait. Gider artık {month} ayında sayılıyor.',
     rejectedSaid: 'Bu gider belgesi değil. Gider, gider belgesi olmadan kalır ve hiçbir toplamda sayılmaz.',

@@ -2,7 +2,7 @@ import { wordsLike } from '@kavold/ui/core'
 import type { emptyEn } from './empty.i18n.en'
 
 export const emptyDe = wordsLike<typeof emptyEn>()({
-  lead: 'Ein neuer Arbeitsbereich. Links der eine nächste Schritt, rechts ein Muster.',
+  lead: 'Ein neuer Arbeitsbereich: der eine nächste Schritt und ein Muster.',
   offersTitle: 'Das erste Angebot',
   offersText:
     'Ein Angebot ist ein Blatt mit Positionen aus deiner Preisliste. Dein Kunde bestätigt es auf einer Seite ohne Konto; daraus werden der Auftrag und die Rechnung.',

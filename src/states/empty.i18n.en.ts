@@ -1,7 +1,7 @@
 import type { Words } from '@kavold/ui/core'
 
 export const emptyEn = {
-  lead: 'A new workspace. At the left the one next step, at the right a sample.',
+  lead: 'A new workspace: the one next step, and a sample.',
   offersTitle: 'The first offer',
   offersText:
     'An offer is a sheet with lines from your price list. Your client confirms it on a page without an account; it becomes the job and the invoice.',

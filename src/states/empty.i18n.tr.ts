@@ -2,7 +2,7 @@ import { wordsLike } from '@kavold/ui/core'
 import type { emptyEn } from './empty.i18n.en'
 
 export const emptyTr = wordsLike<typeof emptyEn>()({
-  lead: 'Yeni bir çalışma alanı. Solda sonraki tek adım, sağda bir örnek.',
+  lead: 'Yeni bir çalışma alanı: sonraki tek adım ve bir örnek.',
   offersTitle: 'İlk teklif',
   offersText:
     'Teklif, fiyat listenizdeki kalemlerden oluşan bir sayfadır. Müşteriniz onu hesap açmadan bir sayfada onaylar; ondan iş ve fatura doğar.',

@@ -3,7 +3,7 @@ import type { leerEn } from './leer.i18n.en'
 
 export const leerDe = wordsLike<typeof leerEn>()({
   sub: 'Noch kein Angebot. Das erste schreibst du in zwei Minuten; daneben steht ein Muster, damit du siehst, was aus einem Angebot wird.',
-  example: 'So sieht die Seite aus, bevor ein Parvi sein erstes Angebot hat. Dieses Parvi hat schon Angebote.',
+  example: 'So sieht die Seite aus, bevor ein Betrieb sein erstes Angebot hat. Dieser Betrieb hat schon Angebote.',
   firstTitle: 'Dein erstes Angebot',
   firstSub: 'Kunde, Positionen, Senden',
   firstText:

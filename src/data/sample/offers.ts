@@ -237,11 +237,7 @@ const board = sent('0031', '2026-10-01T10:14', {
     ),
     sampleLine(
       'an31-2',
-      text3(
-        'Fehlerstrom-Schutzschalter 16 A',
-        'Residual-current circuit breaker 16 A',
-        'Kaçak akım koruma şalteri 16 A',
-      ),
+      text3('FI/LS-Schalter 16 A', 'Residual-current circuit breaker 16 A', 'Kaçak akım korumalı otomat 16 A'),
       8,
       'piece',
       4250,
@@ -308,9 +304,9 @@ const board = sent('0031', '2026-10-01T10:14', {
   ],
   explain: {
     what: text3(
-      'Ihre Unterverteilung wird ersetzt: neue Verteilung, 8 Fehlerstrom-Schutzschalter, Einbau und Prüfung mit Protokoll.',
+      'Ihre Unterverteilung wird ersetzt: neue Verteilung, 8 FI/LS-Schalter, Einbau und Prüfung mit Protokoll.',
       'Your sub-distribution board is replaced: a new board, 8 residual-current circuit breakers, installation and inspection with report.',
-      'Tali dağıtım panonuz değiştirilir: yeni pano, 8 kaçak akım koruma şalteri, montaj ve raporlu kontrol.',
+      'Tali dağıtım panonuz değiştirilir: yeni pano, 8 kaçak akım korumalı otomat, montaj ve raporlu kontrol.',
     ),
     next: text3(
       'meldet sich mit einem Termin an einem Mittwochnachmittag.',

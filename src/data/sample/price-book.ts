@@ -150,11 +150,7 @@ export const samplePriceBook: readonly PriceItem[] = [
       'pi-fi',
       'article',
       'piece',
-      text3(
-        'Fehlerstrom-Schutzschalter 16 A',
-        'Residual-current circuit breaker 16 A',
-        'Kaçak akım koruma şalteri 16 A',
-      ),
+      text3('FI/LS-Schalter 16 A', 'Residual-current circuit breaker 16 A', 'Kaçak akım korumalı otomat 16 A'),
       sampleWords.supplyInstall,
       [4250, 2410],
     ),

@@ -423,7 +423,7 @@ export const documentWords = defineWords({
       '{greeting} {month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor. Saygılarımızla, {owner}',
     draftAdviserOne:
       '{greeting} {month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor. Saygılarımızla, {owner}',
-    draftSubjectOffer: '{number} numaralı teklifiniz hakkında',
+    draftSubjectOffer: '{number} numaralı teklifimiz hakkında',
     draftSubjectInvoice: '{number} hakkında yanıt',
     draftSubjectMonth: 'Ay paketi {month}',
     draftFootOffer: '{number} numaralı teklif hakkında. Sonrasında teklifin sayfasında da yer alır',

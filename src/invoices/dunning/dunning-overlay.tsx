@@ -1,4 +1,14 @@
-import { ActionsAtHand, Button, Dialog, DialogHead, Overlay, useLanguage, useOverlay, useWords } from '@kavold/ui'
+import {
+  ActionsAtHand,
+  Button,
+  Dialog,
+  DialogHead,
+  Overlay,
+  useLanguage,
+  useOverlay,
+  usePayload,
+  useWords,
+} from '@kavold/ui'
 import { Fragment } from 'react'
 import { useTexts } from '../../blocks/format'
 import { useRun, useWorld } from '../../data/react'
@@ -20,7 +30,8 @@ import './dunning-overlay.css'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {
-    'ov-mahn': undefined
+    /** With the invoice whose letter it opens at, if it is one. */
+    'ov-mahn': { readonly invoiceId: string } | undefined
   }
 }
 
@@ -37,6 +48,7 @@ function DunningDialog() {
   const { t, format } = useTexts(invoiceWords)
   const { close } = useOverlay()
   const world = useWorld()
+  const chosen = usePayload('ov-mahn')?.invoiceId
   const { date, letters } = currentDunningRun(world) ?? { date: stampDate(world.now), letters: [] }
   return (
     <Dialog wide>
@@ -45,7 +57,7 @@ function DunningDialog() {
       {letters.map((letter) => (
         <Fragment key={letter.invoice.id}>
           {letter.reminder.state === 'prepared' && <PaidAhead invoice={letter.invoice} world={world} />}
-          <LetterMail letter={letter} world={world} />
+          <LetterMail letter={letter} world={world} isChosen={letter.invoice.id === chosen} />
         </Fragment>
       ))}
       <p className="small muted">{t('mahnNote')}</p>
@@ -85,7 +97,7 @@ interface LetterProps {
 }
 
 /** A letter whose customer is gone has nobody to go to. */
-function LetterMail({ letter, world }: LetterProps) {
+function LetterMail({ letter, world, isChosen }: LetterProps & { readonly isChosen: boolean }) {
   const t = useWords(invoiceWords)
   const language = useLanguage()
   const doc = useDoc(world)
@@ -96,6 +108,7 @@ function LetterMail({ letter, world }: LetterProps) {
   const to = mailRecipient(world.customers, invoice, reminder.sentAt)
   return (
     <MailPreview
+      opensHere={isChosen}
       envelope={[
         isPosted && to.email ? (
           t('mahnAlsoLetter', { address: to.email })

@@ -75,7 +75,7 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
         </p>
       </ReminderDraft>
       <div className="actions">
-        <Button sm onClick={() => open('ov-mahn')}>
+        <Button sm onClick={() => open('ov-mahn', { invoiceId: invoice.id })}>
           {t('openPreview')}
         </Button>
         {isSent && <PrintReminder invoice={invoice} reminder={reminder} context={context} world={world} />}

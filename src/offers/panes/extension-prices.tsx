@@ -52,13 +52,9 @@ export function ExtensionPrices({ offer, world, choice, onChoose }: ExtensionPri
 const priceChangeText = ({ line, unitCents }: PriceChange, date: string, t: OffersTranslator, format: Format) =>
   t('priceChange', {
     qty: qtyWithUnit(line.qtyMilli, line.unit, format.lang),
-    text: withinSentence(format.text(line.text), format.lang),
+    text: format.inSentence(format.text(line.text)),
     date,
     diff: format.money(Math.abs(unitCents)),
     dir: t(unitCents > 0 ? 'priceMore' : 'priceLess'),
     per: perUnit(line.unit, format.lang),
   })
-
-/** German nouns keep their capital, and so do abbreviations such as LED. */
-const withinSentence = (text: string, language: Format['lang']): string =>
-  language === 'de' || /^\p{Lu}\p{Lu}/u.test(text) ? text : text.charAt(0).toLocaleLowerCase(language) + text.slice(1)

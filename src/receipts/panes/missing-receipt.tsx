@@ -1,5 +1,6 @@
-import { ActionsAtHand, Band, Button, Plate, useOverlay, useWords } from '@kavold/ui'
+import { ActionsAtHand, Band, Button, type IconName, Plate, useOverlay, useWords } from '@kavold/ui'
 import { type Format, useTexts } from '../../blocks/format'
+import { useIsPhoneWide } from '../../browser/phone-width'
 import { useRun } from '../../data/react'
 import type { ReceiptDocument } from '../../data/records/receipts'
 import { accountEntry } from '../../data/views/receipts/account'
@@ -25,7 +26,7 @@ export function MissingReceiptPane({ receipt, world }: ReceiptPaneProps) {
         <>
           <p className="small">{t('inboxNone')}</p>
           <ActionsAtHand>
-            <EnterByHand missingId={receipt.id} />
+            <PaperInHand missingId={receipt.id} />
           </ActionsAtHand>
         </>
       )}
@@ -75,20 +76,29 @@ function Candidate({ receipt, world, document }: DocumentPaneProps) {
         <Button sm kind="quiet" onClick={reject}>
           {t('reject')}
         </Button>
-        <EnterByHand missingId={id} quiet />
+        <PaperInHand missingId={id} quiet />
       </ActionsAtHand>
     </>
   )
 }
 
-/** The person holds the paper: the entry begins with what the account knows. */
-function EnterByHand({ missingId, quiet = false }: { readonly missingId: string; readonly quiet?: boolean }) {
+/** The person holds the paper: the entry begins with what the account knows, and a phone has a camera. */
+function PaperInHand({ missingId, quiet = false }: { readonly missingId: string; readonly quiet?: boolean }) {
   const t = useWords(receiptsWords)
   const { open } = useOverlay()
+  const hasCamera = useIsPhoneWide()
+  const look = (icon: IconName) => (quiet ? ({ kind: 'quiet' } as const) : { icon })
   return (
-    <Button sm {...(quiet ? { kind: 'quiet' } : { icon: 'pen' })} onClick={() => open('ov-beleg-neu', { missingId })}>
-      {t('byHand')}
-    </Button>
+    <>
+      {hasCamera && (
+        <Button sm {...look('camera')} to="/beleg-mobil">
+          {t('photograph')}
+        </Button>
+      )}
+      <Button sm {...look('pen')} onClick={() => open('ov-beleg-neu', { missingId })}>
+        {t('byHand')}
+      </Button>
+    </>
   )
 }
 

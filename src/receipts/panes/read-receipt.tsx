@@ -4,7 +4,7 @@ import type { Receipt, ReceiptDocument } from '../../data/records/receipts'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { accountEntry, bankLineOfReceipt, ruleOfReceipt } from '../../data/views/receipts/account'
-import { hasLostJob } from '../../data/views/receipts/jobs'
+import { asksForJob } from '../../data/views/receipts/jobs'
 import { boughtItem, passedOnTo } from '../../data/views/receipts/passed-on'
 import { ReceiptJobSelect } from '../receipt-job-select'
 import {
@@ -35,7 +35,7 @@ export function ReadReceiptPane({ receipt, world, document }: DocumentPaneProps)
       <h2>{t('paneTitle', { supplier: receipt.supplier, gross: format.money(document.grossCents) })}</h2>
       <p className="sub">{sentences.filter(Boolean).join(' ')}</p>
       <KeyValueRows rows={useFacts({ receipt, world, document })} />
-      {hasLostJob(world, receipt) && <ReceiptJobSelect receipt={receipt} world={world} />}
+      {asksForJob(world, receipt) && <ReceiptJobSelect receipt={receipt} world={world} />}
       {(line || passedOn) && (
         <div className="actions">
           {line && (
@@ -101,7 +101,7 @@ function useFacts({ receipt, world, document }: DocumentPaneProps): KeyValueRow[
     },
     { dt: t('category'), dd: categoryName(world, format, category) },
     passedOnTo(world, receipt) && { dt: t('kvPassOn'), dd: t('kvPassOnValue') },
-    job && { dt: t('kvJob'), dd: jobName(world, format, job) },
+    job && !asksForJob(world, receipt) && { dt: t('kvJob'), dd: jobName(world, format, job) },
     item?.priceCents != null && {
       dt: t('kvPriceBook'),
       dd: t('kvPriceBookValue', { cost: money(document.netCents), price: money(item.priceCents) }),

@@ -16,7 +16,7 @@ import { useShownId } from './use-shown-id'
 export default function AngebotMobil() {
   const t = useWords(offerPhoneWords)
   const world = useWorld()
-  const { id, showNewest } = useShownId(world)
+  const id = useShownId(world)
   const offer = world.offers.get(id)
   const request = offer ? undefined : openRequests(world).find(({ job }) => job.id === id)?.job
   const customer = world.customers.get(offer?.customerId ?? '')
@@ -35,7 +35,7 @@ export default function AngebotMobil() {
         }
       >
         {offer ? (
-          <PhoneOfferView key={offer.id} world={world} offer={offer} onAnother={showNewest} />
+          <PhoneOfferView key={offer.id} world={world} offer={offer} />
         ) : request ? (
           <RequestView world={world} request={request} />
         ) : (

@@ -9,14 +9,15 @@ import { useSuggestionActions } from '../../offers/suggestion-actions'
 import { Description } from './description'
 import { offerPhoneWords } from './offer-phone.i18n'
 import { OnSite } from './on-site'
+import { pickListAddress } from './use-shown-id'
+import './phone-offer.css'
 
 interface PhoneOfferViewProps {
   readonly world: World
   readonly offer: Offer
-  readonly onAnother: () => void
 }
 
-export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps) {
+export function PhoneOfferView({ world, offer }: PhoneOfferViewProps) {
   const t = useWords(offerPhoneWords)
   const tEditor = useWords(offerEditorWords)
   const isDraft = offer.state === 'draft'
@@ -30,11 +31,14 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
   return (
     <>
       <Description world={world} offer={offer} />
-      {pending > 0 && (
-        <div className="actions">
-          <Button sm icon="check" count={pending} onClick={takeAll}>
-            {t('takeAll')}
-          </Button>
+      {isDraft && (
+        <div className="offer-tools">
+          {pending > 0 && (
+            <Button sm icon="check" count={pending} onClick={takeAll}>
+              {t('takeAll')}
+            </Button>
+          )}
+          <AnotherOffer />
         </div>
       )}
       <OfferSheet
@@ -48,11 +52,18 @@ export function PhoneOfferView({ world, offer, onAnother }: PhoneOfferViewProps)
       {!isEmpty && <OnSite world={world} offer={offer} pending={pending} />}
       {!isDraft && (
         <div className="actions">
-          <Button kind="quiet" sm onClick={onAnother}>
-            {t('toPick')}
-          </Button>
+          <AnotherOffer />
         </div>
       )}
     </>
+  )
+}
+
+function AnotherOffer() {
+  const t = useWords(offerPhoneWords)
+  return (
+    <Button kind="quiet" sm to={pickListAddress}>
+      {t('toPick')}
+    </Button>
   )
 }

@@ -21,7 +21,15 @@ export default function HeuteMobil() {
   const day = format.date(stampDate(world.now), 'weekday')
   return (
     <FieldShell
-      appbar={{ title: t('title'), sub: t('sub', { day, name: person?.name }) }}
+      appbar={{
+        title: t('title'),
+        sub: t('sub', { day, name: person?.name }),
+        tools: (
+          <Button kind="quiet" sm icon="building" to="/start">
+            {t('office')}
+          </Button>
+        ),
+      }}
       primary={
         <Button kind="primary" block icon="camera" to="/beleg-mobil">
           {t('photo')}

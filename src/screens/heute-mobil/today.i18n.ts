@@ -5,6 +5,7 @@ export const todayWords = defineWords({
   en: {
     title: 'Today',
     sub: '{day}, {name}',
+    office: 'Office',
     photo: 'Photograph a receipt',
     ringsTitle: 'Ringing',
     ringsSub: 'In the order of the money',
@@ -52,6 +53,7 @@ export const todayWords = defineWords({
   de: {
     title: 'Heute',
     sub: '{day}, {name}',
+    office: 'Büro',
     photo: 'Beleg fotografieren',
     ringsTitle: 'Klingelt',
     ringsSub: 'Zuerst, was Geld bringt',
@@ -99,6 +101,7 @@ export const todayWords = defineWords({
   tr: {
     title: 'Bugün',
     sub: '{day}, {name}',
+    office: 'Ofis',
     photo: 'Gider belgesi fotoğraflayın',
     ringsTitle: 'Bekleyenler',
     ringsSub: 'Paraya göre sıralı',

@@ -11,7 +11,7 @@ export const profileEditorWords = defineWords({
     publishFirst: 'First publication',
     published: 'Published. The page now shows what the preview shows.',
     notLive: 'The page is not published yet',
-    notLiveText: 'This is how a visitor reads the page with what stands on the left.',
+    notLiveText: 'This is how a visitor reads the page with what is entered here.',
     needSend: 'Whoever may send may publish.',
     papersNeedRight: 'The proofs are switched by those who may issue invoices.',
 
@@ -102,7 +102,7 @@ export const profileEditorWords = defineWords({
     publishFirst: 'Erste Veröffentlichung',
     published: 'Veröffentlicht. Die Seite zeigt jetzt, was die Vorschau zeigt.',
     notLive: 'Die Seite ist noch nicht veröffentlicht',
-    notLiveText: 'So liest ein Besucher die Seite mit dem, was links steht.',
+    notLiveText: 'So liest ein Besucher die Seite mit dem, was hier eingetragen ist.',
     needSend: 'Wer senden darf, darf veröffentlichen.',
     papersNeedRight: 'Die Nachweise schaltet, wer Rechnungen ausstellen darf.',
 
@@ -194,7 +194,7 @@ export const profileEditorWords = defineWords({
     publishFirst: 'İlk kez yayımlayın',
     published: 'Yayımlandı. Sayfa artık önizlemenin gösterdiğini gösteriyor.',
     notLive: 'Sayfa henüz yayımlanmadı',
-    notLiveText: 'Ziyaretçi sayfayı soldaki bilgilerle böyle okur.',
+    notLiveText: 'Ziyaretçi sayfayı buraya girilen bilgilerle böyle okur.',
     needSend: 'Gönderme yetkisi olan yayımlayabilir.',
     papersNeedRight: 'Belgeleri fatura kesme yetkisi olanlar açıp kapatır.',
 

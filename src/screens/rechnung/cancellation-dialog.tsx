@@ -56,7 +56,6 @@ function CancellationDialog({ invoice, world }: InvoiceDialogProps) {
         />
       </Signs>
       <CancellationSheet invoice={invoice} world={world} view={view} />
-      {!isCancelled && <ReasonField reason={reason} onChoose={setReason} />}
       <EffectList
         items={[
           { icon: 'invoice', text: t('stornoEffect1', { number: invoice.number }) },
@@ -65,7 +64,9 @@ function CancellationDialog({ invoice, world }: InvoiceDialogProps) {
         ]}
       />
       {!isStamped && !isCancelled && (
-        <Stamper world={world} label={t('stornoHold')} onStamp={cancel} back={t('stornoBack')} />
+        <Stamper world={world} label={t('stornoHold')} onStamp={cancel} back={t('stornoBack')}>
+          <ReasonField reason={reason} onChoose={setReason} />
+        </Stamper>
       )}
       {isCancelled && (
         <CancellationStamp invoice={invoice} world={world} name={ownerOf(world)?.name} landing={landing} />
@@ -127,7 +128,7 @@ interface ReasonFieldProps {
 function ReasonField({ reason, onChoose }: ReasonFieldProps) {
   const t = useWords(invoiceScreenWords)
   return (
-    <label htmlFor="st-grund">
+    <label className="reason" htmlFor="st-grund">
       {t('reasonLabel')}
       <select
         id="st-grund"

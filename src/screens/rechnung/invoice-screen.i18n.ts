@@ -10,7 +10,7 @@ export const invoiceScreenWords = defineWords({
     toInvoices: 'To the invoices',
     issue: 'Issue, {gross}',
     sendPreview: 'Preview and send',
-    cancelInvoice: 'Cancel',
+    cancelInvoice: 'Cancel the invoice',
     createDraft: 'Create as a draft',
 
     // Bar above the sheet
@@ -191,7 +191,7 @@ export const invoiceScreenWords = defineWords({
     vatExplain:
       'With the small business setting this sheet would have no “VAT” line. The invoice total would be the net amount, here {net}, and under the sums would stand the note from Letterhead and texts that no VAT is charged.',
     vatExplainSheet:
-      'The sheet on the left stays as it is: {firm} works with regular taxation. Which setting applies to an office is decided with its tax adviser; Kavold Parvi only shows the consequence on the document.',
+      'The sheet stays as it is: {firm} works with regular taxation. Which setting applies to an office is decided with its tax adviser; Kavold Parvi only shows the consequence on the document.',
     vatExplainSmall:
       '{firm} works as a small business: the sheet shows no VAT. Which setting applies to an office is decided with its tax adviser.',
     historyTitle: 'History',
@@ -455,7 +455,7 @@ export const invoiceScreenWords = defineWords({
     vatExplain:
       'Mit der Kleinunternehmerregelung hätte dieses Blatt keine Zeile „Umsatzsteuer“. Der Rechnungsbetrag wäre der Nettobetrag, hier {net}, und unter den Summen stünde der Hinweis aus Briefpapier und Texten, dass keine Umsatzsteuer berechnet wird.',
     vatExplainSheet:
-      'Das Blatt links bleibt, wie es ist: {firm} arbeitet mit Regelbesteuerung. Welche Einstellung für einen Betrieb gilt, klärt er mit seiner Steuerberatung; Kavold Parvi zeigt nur die Folge auf dem Dokument.',
+      'Das Blatt bleibt, wie es ist: {firm} arbeitet mit Regelbesteuerung. Welche Einstellung für einen Betrieb gilt, klärt er mit seiner Steuerberatung; Kavold Parvi zeigt nur die Folge auf dem Dokument.',
     vatExplainSmall:
       '{firm} arbeitet mit der Kleinunternehmerregelung: das Blatt zeigt keine Umsatzsteuer. Welche Einstellung für einen Betrieb gilt, klärt er mit seiner Steuerberatung.',
     historyTitle: 'Verlauf',
@@ -717,7 +717,7 @@ export const invoiceScreenWords = defineWords({
     vatExplain:
       'Küçük işletme kuralında bu sayfada “KDV” satırı olmazdı. Fatura tutarı net tutar olurdu, burada {net}; toplamların altında da “Antet ve metinler” bölümündeki, KDV hesaplanmadığını söyleyen not dururdu.',
     vatExplainSheet:
-      'Soldaki sayfa olduğu gibi kalır: {firm} normal vergilendirmeyle çalışır. Bir işletme için hangi ayarın geçerli olduğuna mali müşavirle karar verilir; Kavold Parvi yalnızca belgedeki sonucu gösterir.',
+      'Sayfa olduğu gibi kalır: {firm} normal vergilendirmeyle çalışır. Bir işletme için hangi ayarın geçerli olduğuna mali müşavirle karar verilir; Kavold Parvi yalnızca belgedeki sonucu gösterir.',
     vatExplainSmall:
       '{firm} küçük işletme kuralıyla çalışır: sayfa KDV göstermez. Bir işletme için hangi ayarın geçerli olduğuna mali müşavirle karar verilir.',
     historyTitle: 'Geçmiş',

@@ -1,4 +1,5 @@
 import { Button, HoldButton, HoldHint, useOverlay } from '@kavold/ui'
+import type { ReactNode } from 'react'
 import { useTexts } from '../../blocks/format'
 import { ownerOf } from '../../data/records/people'
 import type { World } from '../../data/records/world'
@@ -9,24 +10,27 @@ interface StamperProps {
   readonly label: string
   readonly onStamp: () => Promise<unknown>
   readonly back: string
+  /** What is settled with the stamp, and therefore stands in sight beside it. */
+  readonly children?: ReactNode
 }
 
-/** Who stamps for the firm, the stamp, and the way back. It isn't kept at hand: on the way one passes what it does. */
-export function Stamper({ world, label, onStamp, back }: StamperProps) {
+/** Who stamps for the firm, the stamp, and the way back. */
+export function Stamper({ world, label, onStamp, back, children }: StamperProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const { close } = useOverlay()
   const owner = ownerOf(world)
   return (
-    <>
-      <p className="small muted">{t('stampsBy', { name: owner?.name, role: owner && format.text(owner.title) })}</p>
+    <div className="decide">
+      <p className="small">{t('stampsBy', { name: owner?.name, role: owner && format.text(owner.title) })}</p>
       <div className="actions">
+        {children}
         <HoldButton icon="pen" hint={t('issueHold')} onStamp={onStamp}>
           {label}
         </HoldButton>
         <Button onClick={close}>{back}</Button>
       </div>
       <HoldHint />
-    </>
+    </div>
   )
 }
 

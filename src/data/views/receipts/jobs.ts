@@ -11,6 +11,10 @@ export const unpaidJobs = oncePerWorld(({ jobs }): readonly Job[] =>
 /** The job that the receipt names left with its declined offer. */
 export const hasLostJob = ({ jobs }: World, { jobId }: Receipt): boolean => jobId !== undefined && !jobs.has(jobId)
 
+/** Whether a receipt that is read still asks for its job: nobody was asked for it when it was entered by hand. */
+export const asksForJob = (world: World, receipt: Receipt): boolean =>
+  receipt.document?.source === 'manual' || hasLostJob(world, receipt)
+
 /** As many jobs as fit on a phone: the receipt's own first, then those that aren't paid. */
 export function likelyJobs(world: World, { jobId }: Receipt): readonly Job[] {
   const open = unpaidJobs(world)
