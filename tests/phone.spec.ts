@@ -33,3 +33,28 @@ test('the button of a long dialog stays in reach, also above a keyboard that lie
   const foot = () => create.boundingBox().then((box) => box && box.y + box.height)
   await expect.poll(foot).toBeLessThan(360)
 })
+
+test('from a draft one gets to all requests and drafts', async ({ page }) => {
+  await page.goto('/angebot-mobil?lang=en')
+  await expect(page.getByRole('button', { name: /Take over all/ })).toBeVisible()
+  await page.getByRole('link', { name: 'Another offer' }).tap()
+  await expect(page.getByRole('heading', { name: 'What do you write an offer for?' })).toBeVisible()
+  await page.getByRole('link', { name: /AN-2026-0032/ }).tap()
+  await expect(page.getByRole('button', { name: /Take over all/ })).toBeVisible()
+})
+
+test('the stamp that cancels an invoice is in sight with the reason that it prints', async ({ page }) => {
+  await page.goto('/rechnung?id=inv-0147&lang=en')
+  await page.getByRole('button', { name: 'Cancel the invoice' }).tap()
+  await expect(page.getByRole('button', { name: 'Issue the cancellation invoice' })).toBeInViewport({ ratio: 1 })
+  await expect(page.getByLabel(/^Reason/)).toBeInViewport({ ratio: 1 })
+})
+
+test('the preview of a reminder opens at that reminder', async ({ page }) => {
+  await page.goto('/rechnungen?tab=reminders&lang=en')
+  await page.getByRole('button', { name: 'Read the last step' }).tap()
+  await page.getByRole('button', { name: 'Open the preview' }).tap()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByRole('heading', { name: /R-2026-0119/ })).toBeFocused()
+  await expect(dialog.getByRole('button', { name: 'Send the 2nd reminder' })).toBeInViewport({ ratio: 1 })
+})

@@ -12,6 +12,7 @@ import {
   formatPermille,
   formatQuantity,
   formatStamp,
+  smallInSentence,
 } from './format'
 
 const inAll = (format: (language: 'de' | 'en' | 'tr') => string) => [format('de'), format('en'), format('tr')]
@@ -63,4 +64,13 @@ test('binds numbers to units, and to nothing else', () => {
     '11\u00a0kW, 5 x 16\u00a0mm², 3\u00a0Std. und 12,5\u00a0%',
   )
   expect(bindUnits('5 Stunden, 5 Anfahrten, 2 möbel')).toBe('5 Stunden, 5 Anfahrten, 2 möbel')
+})
+
+test.each([
+  ['Your name', 'en', 'your name'],
+  ['VAT', 'en', 'VAT'],
+  ['İşin adı', 'tr', 'işin adı'],
+  ['Ansprechperson', 'de', 'Ansprechperson'],
+] as const)('%s inside a sentence', (text, language, inside) => {
+  expect(smallInSentence(text, language)).toBe(inside)
 })

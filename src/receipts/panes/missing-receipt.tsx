@@ -89,7 +89,7 @@ function PaperInHand({ missingId, quiet = false }: { readonly missingId: string;
   const hasCamera = useIsPhoneWide()
   const look = (icon: IconName) => (quiet ? ({ kind: 'quiet' } as const) : { icon })
   return (
-    <>
+    <div className="actions">
       {hasCamera && (
         <Button sm {...look('camera')} to="/beleg-mobil">
           {t('photograph')}
@@ -98,7 +98,7 @@ function PaperInHand({ missingId, quiet = false }: { readonly missingId: string;
       <Button sm {...look('pen')} onClick={() => open('ov-beleg-neu', { missingId })}>
         {t('byHand')}
       </Button>
-    </>
+    </div>
   )
 }
 
