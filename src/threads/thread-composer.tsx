@@ -111,7 +111,7 @@ function PreviewButton({ world, thread, name, text, setText, restore }: PreviewP
       focusComposer(thread.id)
     }
     const back = { onEdit: edit, onSent: () => setText(''), onTakenBack: restore }
-    const draft = draftKindOf(thread)
+    const draft = draftKindOf(world, thread)
     if (tidy(text) !== '') open('ov-antwort', { typed: { target: { thread: thread.id }, text }, ...back })
     else if (draft && buildReplyDraft(world, doc, draft)) open('ov-antwort', { draft, ...back })
     else {

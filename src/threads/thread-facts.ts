@@ -3,7 +3,7 @@ import { customerName, nameWithCustomer } from '../data/records/customers'
 import { isWithdrawn } from '../data/records/people'
 import { isExternalMember, type Thread, type ThreadMember } from '../data/records/threads'
 import type { World } from '../data/records/world'
-import { memberName, threadRecords } from '../data/views/threads/threads'
+import { memberName, replyWaitsSince, threadRecords } from '../data/views/threads/threads'
 import type { DraftRequest, ReplyTarget } from './answer-request'
 import type { ConversationTranslator } from './conversation.i18n'
 
@@ -21,12 +21,14 @@ export const replyTargetOf = ({ kind, about }: Thread): ReplyTarget | undefined 
 const draftKinds = { offer: 'followUp', invoice: 'invoiceAnswer', month: 'adviser' } as const
 
 /**
- * The ready-made reply that fits the thread, unless somebody chose to write without one. Whether it can be written is
- * for the records to say.
+ * The ready-made reply that fits the thread, while nobody chose to write without one. Whether it can be written is for
+ * the records to say.
  */
-export function draftKindOf({ kind, about, entries }: Thread): DraftRequest | undefined {
+export function draftKindOf(world: World, thread: Thread): DraftRequest | undefined {
+  const { kind, about, entries } = thread
   if (kind === 'customer' || kind === 'colleague') return undefined
-  return entries.some(({ answered }) => answered?.choice === 'write') ? undefined : { kind: draftKinds[kind], about }
+  const writesAlone = entries.some((entry) => replyWaitsSince(world, thread, entry) === undefined)
+  return writesAlone ? undefined : { kind: draftKinds[kind], about }
 }
 
 /** Everybody who takes part, without a guest whose access was withdrawn. */

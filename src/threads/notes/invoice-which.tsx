@@ -11,7 +11,7 @@ import {
   takenBack,
 } from '../../data/views/invoices/cancellations'
 import { invoiceSums } from '../../data/views/sums'
-import { lastWrittenAt, proposesReply } from '../../data/views/threads/threads'
+import { proposesReply } from '../../data/views/threads/threads'
 import { conversationWords } from '../conversation.i18n'
 import { focusComposer } from '../thread-composer'
 import { DraftButton } from './draft-button'
@@ -26,7 +26,8 @@ export function InvoiceWhichNote(props: NoteProps) {
   if (!asked) return null
   const counting = countingInvoice(world, asked)
   const cancelled = counting ? replacementBy(world, counting) : takenBack(world, asked)
-  const hasDraft = proposesReply(thread, entry) && replacedAndOwed(world, asked) !== undefined
+  const isWaiting = proposesReply(world, thread, entry)
+  const hasDraft = isWaiting && replacedAndOwed(world, asked) !== undefined
   const writeMyself = async () => {
     if (await answer('write')) focusComposer(thread.id)
   }
@@ -56,18 +57,21 @@ export function InvoiceWhichNote(props: NoteProps) {
         )
       }
       quick={
-        lastWrittenAt(thread, entry.at) === undefined && (
+        isWaiting &&
+        (hasDraft || !entry.answered) && (
           <>
             <DraftButton world={world} threadId={thread.id} draft={{ kind: 'invoiceAnswer', about: asked.id }}>
               {t('quickDraft')}
             </DraftButton>
-            <Button sm kind={hasDraft ? 'quiet' : undefined} onClick={writeMyself}>
-              {t('quickWriteSelf')}
-            </Button>
+            {!entry.answered && (
+              <Button sm kind={hasDraft ? 'quiet' : undefined} onClick={writeMyself}>
+                {t('quickWriteSelf')}
+              </Button>
+            )}
           </>
         )
       }
-      answer={t('ansWrite')}
+      answer={!isWaiting && t('ansWrite')}
     />
   )
 }

@@ -33,7 +33,7 @@ export function MonthStateNote({ world, thread, entry, refs: { month = '' } }: N
               {t('quickRound')}
             </Button>
           )}
-          {proposesReply(thread, entry) && (
+          {proposesReply(world, thread, entry) && (
             <DraftButton world={world} threadId={thread.id} draft={{ kind: 'adviser', about: month }} kind="quiet">
               {t('quickAdviserDraft')}
             </DraftButton>

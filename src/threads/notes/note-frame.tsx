@@ -27,7 +27,7 @@ interface NoteFrameProps {
   readonly entry: ThreadEntry
   readonly text: ReactNode
   readonly attachments?: ReactNode
-  /** What a person can do about it, until one of them is an answer. */
+  /** What a person can do about it while no answer holds. */
   readonly quick: ReactNode
   /** What the answer came to, while that still holds. */
   readonly answer?: string | false | undefined
@@ -47,9 +47,11 @@ export function NoteFrame({ entry, text, attachments, quick, answer, follows = f
       />
       <MessageText>{text}</MessageText>
       {attachments && <MessageAttachments>{attachments}</MessageAttachments>}
-      {entry.answered
-        ? answer && <AnsweredMeta who={t('ansYou')}>{answer}</AnsweredMeta>
-        : quick && <QuickReplies>{quick}</QuickReplies>}
+      {entry.answered && answer ? (
+        <AnsweredMeta who={t('ansYou')}>{answer}</AnsweredMeta>
+      ) : (
+        quick && <QuickReplies>{quick}</QuickReplies>
+      )}
     </MessageItem>
   )
 }

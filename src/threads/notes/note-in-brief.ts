@@ -27,7 +27,7 @@ export function noteInBrief(
     case 'invoiceWhich': {
       const asked = world.invoices.get(refs.invoiceId ?? '')
       if (!asked) return ''
-      if (proposesReply(thread, entry) && replacedAndOwed(world, asked)) return t('rowTuvi_invoiceWhich')
+      if (proposesReply(world, thread, entry) && replacedAndOwed(world, asked)) return t('rowTuvi_invoiceWhich')
       const counting = countingInvoice(world, asked)
       return counting
         ? t('rowTuvi_invoiceCounts', { number: counting.number })

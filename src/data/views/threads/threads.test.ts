@@ -11,6 +11,7 @@ import {
   latestWaitingAt,
   memberName,
   pageConversation,
+  proposesReply,
   threadTimeline,
   unansweredCount,
 } from './threads'
@@ -75,6 +76,20 @@ it('knows when the firm last wrote, its notes and the client’s words aside', (
   const entries = [sent('08:00'), sent('09:00'), entry('10:00', client), entry('11:00', office, 'note')]
   expect(lastWrittenAt(thread(entries), '2026-10-01T08:30')).toBe('2026-10-01T09:00')
   expect(lastWrittenAt(thread(entries), '2026-10-01T09:00')).toBeUndefined()
+})
+
+it('lets a ready reply wait until somebody writes, or chooses to, and again with the client’s next message', () => {
+  const answered = { choice: 'write', by: owner.id, at: '2026-10-01T08:00' } as const
+  const note = entry('07:00', 'tuvi', 'tuvi')
+  const sent = (at: string) => ({ ...entry(at, office), sent: { via: 'both', preview: owner.id } }) as const
+  const waits = (about: ThreadEntry, ...after: readonly ThreadEntry[]) =>
+    proposesReply(smallWorld(), thread([about, ...after]), about)
+  expect([waits(note), waits(note, sent('07:30'))]).toEqual([true, false])
+
+  const mine = { ...note, answered }
+  expect([waits(mine), waits(mine, sent('08:30'))]).toEqual([false, false])
+  expect(waits(mine, sent('08:30'), entry('09:00', client))).toBe(true)
+  expect(waits(mine, entry('09:00', client), sent('09:30'), entry('10:00', client))).toBe(false)
 })
 
 describe('what a thread tells', () => {

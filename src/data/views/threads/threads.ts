@@ -38,9 +38,20 @@ export const lastWrittenAt = (thread: Thread | undefined, since: Stamp): Stamp |
 export const clientWroteSince = (world: World, thread: Thread | undefined, since: Stamp): boolean =>
   threadMessages(thread).some((message) => message.at > since && isFromGuest(world, message))
 
-/** The reply that a note speaks of still waits: nobody has written since, or chosen to write one without the assistant. */
-export const proposesReply = (thread: Thread, { at, answered }: ThreadEntry): boolean =>
-  answered?.choice !== 'write' && lastWrittenAt(thread, at) === undefined
+/**
+ * Since when the note's ready reply has waited. Whoever chose to write one without the assistant has none waiting until
+ * the client writes again.
+ */
+export function replyWaitsSince(world: World, thread: Thread, { at, answered }: ThreadEntry): Stamp | undefined {
+  if (answered?.choice !== 'write') return at
+  return threadMessages(thread).find((message) => message.at > answered.at && isFromGuest(world, message))?.at
+}
+
+/** The reply that a note speaks of still waits: nobody has written since. */
+export function proposesReply(world: World, thread: Thread, entry: ThreadEntry): boolean {
+  const since = replyWaitsSince(world, thread, entry)
+  return since !== undefined && lastWrittenAt(thread, since) === undefined
+}
 
 export const lastActivityAt = (thread: Thread): Stamp => latest(thread.entries.map((entry) => entry.at))
 
