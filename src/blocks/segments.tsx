@@ -23,7 +23,7 @@ export function Segments<Value extends string | number>({
           type="button"
           aria-pressed={value === chosen}
           disabled={disabled}
-          onClick={() => onChoose(value)}
+          onClick={() => value !== chosen && onChoose(value)}
         >
           {text}
         </button>

@@ -17,13 +17,14 @@ import { memo } from 'react'
 import { BarRow, Bars } from '../blocks/bars'
 import { useTexts } from '../blocks/format'
 import { useGo } from '../browser/links'
-import { useRun } from '../data/react'
+import { useRun, useWorld } from '../data/react'
 import type { Customer } from '../data/records/customers'
 import type { World } from '../data/records/world'
 import { stampDate } from '../data/values/dates'
 import { customerOpenItems } from '../data/views/customers/open-items'
 import { agreedDays, withPaidSince } from '../data/views/customers/paid-since'
 import { barWidth } from '../data/views/day/bars'
+import { blankFreeDraft } from '../data/views/invoices/invoice-desk'
 import { offersNewestFirst } from '../data/views/offers/offer-list'
 import { isWithClient } from '../data/views/offers/offers'
 import { invoiceWords } from '../invoices/invoice.i18n'
@@ -146,6 +147,7 @@ function CustomerActions({ customer: { id, name } }: Pick<CustomerPaneProps, 'cu
   const t = useWords(customersWords)
   const run = useRun()
   const go = useGo()
+  const blank = useWorld((world) => blankFreeDraft(world, id))
 
   const writeOffer = async () => {
     const offer = await run(({ commands }) => commands.offers.createDraft(id), { say: t('offerDrafted', { name }) })
@@ -153,7 +155,7 @@ function CustomerActions({ customer: { id, name } }: Pick<CustomerPaneProps, 'cu
   }
   const writeInvoice = async () => {
     const say = t('invoiceDrafted', { name })
-    const invoice = await run(({ commands }) => commands.invoices.createFreeDraft(id), { say })
+    const invoice = blank ?? (await run(({ commands }) => commands.invoices.createFreeDraft(id), { say }))
     if (invoice) go({ to: '/rechnung', search: { id: invoice.id } })
   }
   return (

@@ -57,7 +57,12 @@ export default function Rechnung() {
   return (
     <Work inspector={{ label: t('inspector'), children: pane }}>
       <MainHead look="explains" title={t('title')} sub={t('sub')} actions={actions} />
-      <BuildBar pack={pack} invoice={invoice} />
+      <BuildBar
+        pack={pack}
+        invoice={invoice}
+        customerId={pack === 'hours' ? hours.customerId : undefined}
+        world={world}
+      />
       {invoice ? <InvoiceWork key={invoice.id} world={world} invoice={invoice} /> : builders[pack].work}
       <IssueOverlay />
       <CancellationOverlay />

@@ -1,9 +1,11 @@
 import { Button, useToast, useWords } from '@kavold/ui'
+import { useRef } from 'react'
 import { Segments } from '../../blocks/segments'
 import { useGo } from '../../browser/links'
 import { printPage } from '../../browser/print'
 import type { Invoice } from '../../data/records/invoices'
-import { type InvoicePack, invoicePacks } from '../../data/views/invoices/invoice-desk'
+import type { World } from '../../data/records/world'
+import { type InvoicePack, inViewOf, invoicePacks } from '../../data/views/invoices/invoice-desk'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
 const packKeys = {
@@ -15,12 +17,21 @@ const packKeys = {
 interface BuildBarProps {
   readonly pack: InvoicePack
   readonly invoice: Invoice | undefined
+  /** Whose recorded time is in view, where no invoice is. */
+  readonly customerId: string | undefined
+  readonly world: World
 }
 
 /** What the invoice is built from, and its sheet as a file. */
-export function BuildBar({ pack, invoice }: BuildBarProps) {
+export function BuildBar({ pack, invoice, customerId, world }: BuildBarProps) {
   const t = useWords(invoiceScreenWords)
   const go = useGo()
+  const seen = useRef<Partial<Record<InvoicePack, string | undefined>>>({})
+  const choose = (tab: InvoicePack) => {
+    seen.current[pack] = invoice?.id ?? customerId
+    const id = inViewOf(world, tab, seen.current[tab], invoice?.customerId ?? customerId)
+    go({ to: '/rechnung', search: id === undefined ? { tab } : { tab, id } })
+  }
   return (
     <div className="docbar">
       <b>{t('buildFrom')}</b>
@@ -28,7 +39,7 @@ export function BuildBar({ pack, invoice }: BuildBarProps) {
         label={t('buildLabel')}
         options={invoicePacks.map((value) => ({ value, text: t(packKeys[value]) }))}
         chosen={pack}
-        onChoose={(tab) => go({ to: '/rechnung', search: { tab } })}
+        onChoose={choose}
       />
       {invoice && <Files invoice={invoice} />}
     </div>

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useSearchId, useSetSearchParam, useTab } from '../../browser/selection'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
-import { firstDraftOf, type InvoicePack, invoicePack, invoicePacks } from '../../data/views/invoices/invoice-desk'
+import { draftToGoOnWith, type InvoicePack, invoicePack, invoicePacks } from '../../data/views/invoices/invoice-desk'
 
 interface ShownInvoice {
   readonly pack: InvoicePack
@@ -20,7 +20,7 @@ export function useShownInvoice(world: World): ShownInvoice {
   const [tab] = useTab(invoicePacks)
   const setSearch = useSetSearchParam()
   const named = world.invoices.get(id)
-  const draft = id === '' ? firstDraftOf(world, tab) : undefined
+  const draft = id === '' ? draftToGoOnWith(world, tab) : undefined
   const draftId = draft?.id
 
   // Written down, so that the sheet stays in view when it is issued.

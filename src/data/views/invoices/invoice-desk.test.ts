@@ -4,7 +4,7 @@ import { invoice, issuedInvoice, line, offer } from '../../store/testing-records
 import { text3Same } from '../../values/text3'
 import { timeEntry } from '../testing-records'
 import { cancellationOf } from './cancellations'
-import { firstDraftOf, invoiceSteps, paymentDaysFor, periodsFor, servicePeriodChoices } from './invoice-desk'
+import { inViewOf, invoiceSteps, paymentDaysFor, periodsFor, servicePeriodChoices } from './invoice-desk'
 import { lastInvoiceNumber, nextInvoiceNumber } from './invoice-numbers'
 import { invoiceSource } from './invoice-source'
 
@@ -35,17 +35,26 @@ test('a draft of recorded time always offers the days that were worked', () => {
   expect(periodsFor(smallWorld({ timeEntries }), draft)[0]).toEqual({ from: '2026-09-28', to: '2026-09-30' })
 })
 
-test('a pack goes on with its first draft', () => {
-  const drafts = [
-    invoice({ id: 'free' }),
+test('a pack goes on with what was in view of it, then with the customer’s own, then with its first draft', () => {
+  const invoices = [
+    invoice({ id: 'free-a' }),
+    invoice({ id: 'free-b', customerId: 'c-b' }),
     issuedInvoice({ kind: 'hours' }),
     invoice({ id: 'deposit', kind: 'deposit', offerId: 'an-0001' }),
   ]
-  const world = smallWorld({ invoices: drafts })
-  expect([firstDraftOf(world, 'offer')?.id, firstDraftOf(world, 'hours'), firstDraftOf(world, 'free')?.id]).toEqual([
+  const timeEntries = [timeEntry(), timeEntry({ id: 't-2', customerId: 'c-b' })]
+  const world = smallWorld({ invoices, timeEntries })
+  expect([inViewOf(world, 'free', 'free-a', 'c-b'), inViewOf(world, 'free', 'gone', 'c-b')]).toEqual([
+    'free-a',
+    'free-b',
+  ])
+  expect([inViewOf(world, 'offer', undefined, 'c-b'), inViewOf(world, 'free', undefined, 'c-c')]).toEqual([
     'deposit',
+    'free-a',
+  ])
+  expect([inViewOf(world, 'hours', undefined, 'c-b'), inViewOf(world, 'hours', undefined, 'c-c')]).toEqual([
+    'c-b',
     undefined,
-    'free',
   ])
 })
 

@@ -1,7 +1,7 @@
 import type { Invoice, ServicePeriod } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { addDays, type CivilDate, endOfMonth, isoWeekday, monthOf, stampDate } from '../../values/dates'
-import { billedTimeEntries } from '../jobs/time'
+import { billedTimeEntries, customersWithUnbilledTime } from '../jobs/time'
 
 /** What an invoice is built from. */
 export const invoicePacks = ['offer', 'hours', 'free'] as const
@@ -12,13 +12,29 @@ export function invoicePack({ offerId, kind }: Invoice): InvoicePack {
   return kind === 'hours' ? 'hours' : 'free'
 }
 
-/** The draft to go on with before another one is built from the same pack. */
-export function firstDraftOf(world: World, pack: InvoicePack): Invoice | undefined {
-  for (const invoice of world.invoices.values()) {
-    if (invoice.state === 'draft' && invoicePack(invoice) === pack) return invoice
-  }
-  return undefined
+const draftsOf = ({ invoices }: World, pack: InvoicePack): readonly Invoice[] =>
+  [...invoices.values()].filter((invoice) => invoice.state === 'draft' && invoicePack(invoice) === pack)
+
+/** The draft to go on with before another one is built from the same pack: the customer's own, if there is one. */
+export function draftToGoOnWith(world: World, pack: InvoicePack, customerId?: string): Invoice | undefined {
+  const drafts = draftsOf(world, pack)
+  return drafts.find((draft) => draft.customerId === customerId) ?? drafts[0]
 }
+
+/** What the desk shows of a pack that is chosen: what was last seen of it, else what concerns the customer in view. */
+export function inViewOf(world: World, pack: InvoicePack, seen: string | undefined, customerId: string | undefined) {
+  const withTime = pack === 'hours' ? customersWithUnbilledTime(world) : []
+  const known = [...draftsOf(world, pack).map(({ id }) => id), ...withTime]
+  return (
+    known.find((id) => id === seen) ??
+    draftToGoOnWith(world, pack, customerId)?.id ??
+    withTime.find((id) => id === customerId)
+  )
+}
+
+/** A free draft for the customer on which nothing stands yet. */
+export const blankFreeDraft = (world: World, customerId: string): Invoice | undefined =>
+  draftsOf(world, 'free').find((draft) => draft.customerId === customerId && draft.lines.length === 0)
 
 export type InvoiceStep = 'issue' | 'send' | 'cancel'
 
