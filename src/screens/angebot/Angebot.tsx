@@ -62,12 +62,7 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
         ),
       }}
     >
-      <MainHead
-        look="explains"
-        title={t('title')}
-        sub={t('sub')}
-        actions={<OfferHeaderActions offer={offer} edited={edited} setViewed={state.setViewed} />}
-      />
+      <MainHead look="explains" title={t('title')} sub={t('sub')} />
       <Tabs
         prefix="an"
         label={t('tabsLabel')}
@@ -77,7 +72,15 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
       />
       {tabs.map(({ id }) => (
         <TabPanel key={id} prefix="an" id={id} value={offer.id}>
-          {id === offer.id && <OfferSheetArea world={world} offer={offer} edited={edited} {...state} />}
+          {id === offer.id && (
+            <>
+              {/* Below the tabs: those keep their place, whatever an offer lets a person do. */}
+              <div className="actions" data-decision="">
+                <OfferHeaderActions offer={offer} edited={edited} setViewed={state.setViewed} />
+              </div>
+              <OfferSheetArea world={world} offer={offer} edited={edited} {...state} />
+            </>
+          )}
         </TabPanel>
       ))}
       <SendOfferOverlay />
