@@ -37,6 +37,20 @@ test('knows the order of its style layers before the first sheet arrives', async
   expect(first).toMatch(/^@layer tokens, base, block/)
 })
 
+test('says in place of a white page that the app did not come, and loads again', async ({ browser }) => {
+  const page = await browser.newPage({ serviceWorkers: 'block', locale: 'de-DE' })
+  await page.route(/framework.*js/, (route) => route.abort())
+  await page.goto('/angebote')
+  await expect(page.getByRole('alert')).toHaveText(/^\s*Kavold Parvi konnte nicht geladen werden/, {
+    useInnerText: true,
+  })
+  await page.context().setOffline(true)
+  await expect(page.getByRole('link')).toHaveCount(0)
+  await page.unrouteAll()
+  await page.context().setOffline(false)
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Angebote')
+})
+
 test('keeps the list when the pane beside it is out of reach, and asks for it again', async ({ browser }) => {
   const page = await browser.newPage({ serviceWorkers: 'block' })
   await page.route(/offer-pane.*js/, (route) => route.abort())

@@ -10,8 +10,13 @@ const offersScreen = /\/assets\/Angebote-[^"]*\.js/
 /** Serves the built app as a host that lets nothing be kept. A release replaces the file of the screen of offers. */
 async function host() {
   let isReleased = false
+  let lost = { path: '', missed: () => {} }
   const server = createServer(({ url = '/' }, answer) => {
     const path = url.split('?')[0] ?? '/'
+    if (path === lost.path) {
+      lost.missed()
+      return answer.destroy()
+    }
     const extension = extname(path)
     const file = `dist${extension ? path : '/index.html'}`
     if (!existsSync(file) || (isReleased && offersScreen.test(path))) return answer.writeHead(404).end()
@@ -26,6 +31,11 @@ async function host() {
     release: () => {
       isReleased = true
     },
+    /** From now on this file doesn't arrive. Tells when it was first asked for. */
+    lose: (path: string) =>
+      new Promise<void>((missed) => {
+        lost = { path, missed }
+      }),
     close: () => server.close(),
   }
 }
@@ -51,6 +61,24 @@ test('a tab goes on after another one has let a new version in', async ({ page, 
 
   await page.bringToFront()
   await page.locator('a[href^="/angebote?"]').first().click()
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Offers')
+  close()
+})
+
+test('a first visit that lost its network keeps the app once it is back', async ({ page, context }) => {
+  test.slow()
+  const { address, lose, close } = await host()
+  // Only the worker asks for it, as one of the files that it keeps.
+  const missed = lose('/icons/icon-512.png')
+  await page.goto(`${address}/start?lang=en`)
+  await missed
+  await page.waitForFunction(async () => !(await navigator.serviceWorker.getRegistration()))
+  await context.setOffline(true)
+  void lose('')
+  await context.setOffline(false)
+  await controlled(page)
+  await context.setOffline(true)
+  await page.goto(`${address}/angebote?lang=en`)
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Offers')
   close()
 })

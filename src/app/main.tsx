@@ -6,8 +6,8 @@ import { installController } from '../browser/install'
 import { applyDemoStateFromQuery } from '../states/demo-state'
 import { listenForDeepLinks } from './deep-links'
 import { createAppRouter } from './router'
-import { StartFailed } from './start-failed'
 import { loadLanguage } from './words/load'
+import './start-failed.css'
 
 // Before the router: it forwards `/` without the parts of the address that it doesn't know.
 applyDemoStateFromQuery()
@@ -30,5 +30,6 @@ void listenForDeepLinks((path) => router.history.push(path))
 
 words.then(
   () => createRoot(place).render(<RouterProvider router={router} />),
-  () => createRoot(place).render(<StartFailed />),
+  // As when the app's own code is missing: the page says it, without the words that didn't come.
+  () => place.dispatchEvent(new Event('error')),
 )

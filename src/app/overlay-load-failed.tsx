@@ -1,4 +1,5 @@
-import { Button, Dialog, DialogHead, OverlayFrame, useWords } from '@kavold/ui'
+import { Button, Dialog, DialogHead, OverlayFrame, useKitWords, useOverlay, useWords } from '@kavold/ui'
+import { useCanReload } from '../browser/can-reload'
 import { loadFailedWords } from '../states/load-failed.i18n'
 
 declare module '@kavold/ui/core' {
@@ -12,13 +13,16 @@ export const loadFailedId = 'ov-load-failed'
 /** In place of an overlay or a language that is gone or out of reach. */
 export function OverlayLoadFailed() {
   const t = useWords(loadFailedWords)
+  const kit = useKitWords()
+  const { close } = useOverlay()
+  const canReload = useCanReload()
   return (
     <OverlayFrame>
       <Dialog>
         <DialogHead title={t('title')} sub={t('sub')} />
         <div className="actions">
-          <Button kind="primary" data-autofocus="" onClick={() => location.reload()}>
-            {t('reload')}
+          <Button kind="primary" data-autofocus="" onClick={canReload ? () => location.reload() : close}>
+            {canReload ? t('reload') : kit('close')}
           </Button>
         </div>
       </Dialog>

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { createInstallController } from './install'
 
 /** A browser as far as the controller asks it, whose events a test sends itself. */
-function browser({ controlled = false, fails = false } = {}) {
+function browser({ controlled = false } = {}) {
   const worker = (state: string) => Object.assign(new EventTarget(), { state, postMessage: vi.fn() })
   const registration = Object.assign(new EventTarget(), {
     active: null as ReturnType<typeof worker> | null,
@@ -13,7 +13,6 @@ function browser({ controlled = false, fails = false } = {}) {
   const serviceWorker = Object.assign(new EventTarget(), {
     controller: controlled ? worker('activated') : null,
     register: vi.fn(async () => {
-      if (fails) throw new Error('refused')
       return registration
     }),
   })
@@ -23,9 +22,10 @@ function browser({ controlled = false, fails = false } = {}) {
     location: { reload: vi.fn() },
     setInterval: vi.fn(),
   })
+  const navigator = { serviceWorker, onLine: true }
   const controller = createInstallController({
     window: window as unknown as Window,
-    navigator: { serviceWorker } as unknown as Navigator,
+    navigator: navigator as unknown as Navigator,
     enabled: true,
     base: '/',
   })
@@ -33,7 +33,7 @@ function browser({ controlled = false, fails = false } = {}) {
     moved.state = state
     moved.dispatchEvent(new Event('statechange'))
   }
-  return { controller, registration, serviceWorker, window, worker, move }
+  return { controller, registration, serviceWorker, navigator, window, worker, move }
 }
 
 const settled = () => new Promise((resolve) => setTimeout(resolve))
@@ -76,11 +76,37 @@ it('reloads for a new version only after the person asked for it', async () => {
 })
 
 it('says that it does not know when the worker is refused', async () => {
-  const { controller } = browser({ fails: true })
+  const { controller, serviceWorker } = browser()
+  serviceWorker.register.mockRejectedValueOnce(new Error('refused'))
   controller.start()
   await settled()
   expect(controller.getState().offlineReady).toBeNull()
 })
+
+it.each(['before the worker came', 'while it kept the files'])(
+  'asks once more when the network was lost %s',
+  async (lost) => {
+    const { controller, registration, serviceWorker, navigator, window, worker, move } = browser()
+    const isEarly = lost.startsWith('before')
+    if (isEarly) serviceWorker.register.mockRejectedValueOnce(new Error('no network'))
+    else registration.installing = worker('installing')
+    navigator.onLine = false
+    controller.start()
+    await settled()
+    if (registration.installing) move(registration.installing, 'redundant')
+    expect(controller.getState().offlineReady).toBe(false)
+
+    const next = worker('installing')
+    registration.installing = null
+    serviceWorker.register.mockResolvedValueOnce(
+      Object.assign(new EventTarget(), { ...registration, installing: next }),
+    )
+    window.dispatchEvent(new Event('online'))
+    await settled()
+    move(next, 'activated')
+    expect(controller.getState().offlineReady).toBe(true)
+  },
+)
 
 it('holds the offer to install until it is taken, once', async () => {
   const { controller, window } = browser()

@@ -72,27 +72,40 @@ export function createInstallController({ window, navigator, enabled, base }: In
     })
   }
 
-  const checkForUpdate = () => void registration?.update().catch(() => {})
-
   async function register() {
+    let found: ServiceWorkerRegistration
     try {
-      registration = await navigator.serviceWorker.register(`${base}sw.js`, { scope: base })
+      found = await navigator.serviceWorker.register(`${base}sw.js`, { scope: base })
     } catch {
+      if (!navigator.onLine) merge({ offlineReady: false })
       return
     }
-    const { active, waiting, installing } = registration
+    if (found === registration) return
+    registration = found
+    const { active, waiting, installing } = found
     if (active) merge({ offlineReady: true })
     if (waiting && controlled()) merge({ updateReady: true })
     if (installing) {
       if (!active) merge({ offlineReady: false })
       watch(installing)
     }
-    registration.addEventListener('updatefound', () => {
-      if (registration?.installing) watch(registration.installing)
+    found.addEventListener('updatefound', () => {
+      if (found.installing) watch(found.installing)
     })
+  }
+
+  /** Looks for a new version. Where the network was lost before the first one was kept, it is asked for once more. */
+  function checkForUpdate() {
+    if (registration?.active || registration?.waiting) void registration.update().catch(() => {})
+    else if (!registration?.installing) void register()
+  }
+
+  function followWorker() {
+    void register()
     navigator.serviceWorker.addEventListener('controllerchange', () => {
       if (reloadWanted) window.location.reload()
     })
+    window.addEventListener('online', checkForUpdate)
     window.document.addEventListener('visibilitychange', () => {
       if (window.document.visibilityState === 'visible') checkForUpdate()
     })
@@ -123,7 +136,7 @@ export function createInstallController({ window, navigator, enabled, base }: In
         merge({ canInstall: false, standalone: true })
       })
       display.addEventListener('change', () => merge({ standalone: isStandalone() }))
-      if (enabled && 'serviceWorker' in navigator) void register()
+      if (enabled && 'serviceWorker' in navigator) followWorker()
     },
 
     async install(): Promise<string> {

@@ -160,6 +160,7 @@ function useStandRows({ mode, server, account, devices, storage }: Stand) {
             t('kvVersion'),
             <>
               {t('updateReadyLine')} {update}
+              <p className="small muted">{t('updateLoses')}</p>
             </>,
           ),
         ]

@@ -141,6 +141,7 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   offlineUnknown: 'in diesem Browser nicht bekannt',
   kvVersion: 'Version',
   updateReadyLine: 'Eine neue Version ist bereit.',
+  updateLoses: 'Beim Aktualisieren lädt die Seite neu: Deine Arbeit aus dieser Sitzung ist danach weg.',
   updateNow: 'Jetzt aktualisieren',
   fetchBank: 'Konto jetzt abrufen',
   fetchedNone: 'Konto abgerufen: keine neue Bankzeile seit {time}.',

@@ -134,6 +134,7 @@ export const systemOverlayEn = {
   offlineUnknown: 'not known in this browser',
   kvVersion: 'Version',
   updateReadyLine: 'A new version is ready.',
+  updateLoses: 'Updating loads the page again: your work of this session is gone then.',
   updateNow: 'Update now',
   fetchBank: 'Fetch the account now',
   fetchedNone: 'Account fetched: no new line since {time}.',

@@ -136,6 +136,7 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   offlineUnknown: 'bu tarayıcıda bilinmiyor',
   kvVersion: 'Sürüm',
   updateReadyLine: 'Yeni bir sürüm hazır.',
+  updateLoses: 'Güncelleyince sayfa yeniden yüklenir: bu oturumda yaptıklarınız silinir.',
   updateNow: 'Şimdi güncelleyin',
   fetchBank: 'Hesabı şimdi güncelleyin',
   fetchedNone: 'Hesap güncellendi: {time} saatinden beri yeni banka satırı yok.',
