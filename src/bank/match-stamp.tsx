@@ -29,7 +29,7 @@ export function MatchStamp({ line, match, world, landing }: MatchStampProps) {
   )
 }
 
-function useWhatWasMatched(line: BankLine, { kind, invoiceIds = [], jobId = '' }: BankMatch, world: World): string {
+function useWhatWasMatched(line: BankLine, { kind, invoiceIds = [], jobId }: BankMatch, world: World): string {
   const { t, format } = useTexts(paymentsWords)
   const numbers = format.list(invoiceNumbers(world, invoiceIds))
   switch (kind) {
@@ -38,7 +38,7 @@ function useWhatWasMatched(line: BankLine, { kind, invoiceIds = [], jobId = '' }
     case 'partial':
       return t('matchedWhatPart', { numbers, amount: format.money(line.amountCents) })
     case 'smallAmount': {
-      const paid = world.invoices.get(invoiceIds[0] ?? '')?.paid
+      const paid = world.invoices.get(invoiceIds[0])?.paid
       return t('matchedWhatSmall', { numbers, diff: format.money(paid?.differenceCents ?? 0) })
     }
     case 'prepayment': {

@@ -27,7 +27,7 @@ declare module '@kavold/ui/core' {
 /** Completes or corrects a customer, from their pane or from whatever lacks an address. */
 export function CustomerDetailsOverlay() {
   const payload = usePayload('ov-kunde-details')
-  const customer = useWorld((world) => world.customers.get(payload?.customerId ?? ''))
+  const customer = useWorld((world) => world.customers.get(payload?.customerId))
   return (
     <Overlay id="ov-kunde-details" sticky>
       {customer && <DetailsForm customer={customer} />}

@@ -66,7 +66,7 @@ const byBucket = {
   },
   paid: ({ world, invoice, t, format }) => {
     const on = invoice.paid?.on ?? stampDate(world.now)
-    const name = world.people.get(invoice.paid?.by ?? '')?.name
+    const name = world.people.get(invoice.paid?.by)?.name
     const early = invoice.dueOn === undefined ? 0 : daysBetween(on, invoice.dueOn)
     return {
       s: 'ok',
@@ -75,8 +75,8 @@ const byBucket = {
     }
   },
   cancelled: ({ world, invoice, t, format }) => {
-    const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
-    const replacement = world.invoices.get(invoice.replacedBy ?? '')
+    const cancellation = world.invoices.get(invoice.cancelledBy)
+    const replacement = world.invoices.get(invoice.replacedBy)
     const number = cancellation?.number
     return {
       s: 'none',

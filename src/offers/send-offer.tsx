@@ -44,8 +44,8 @@ declare module '@kavold/ui/core' {
 export function SendOfferOverlay() {
   const sending = usePayload('ov-send')
   const world = useWorld()
-  const offer = world.offers.get(sending?.offerId ?? '')
-  const customer = world.customers.get(offer?.customerId ?? '')
+  const offer = world.offers.get(sending?.offerId)
+  const customer = world.customers.get(offer?.customerId)
   return (
     <Overlay id="ov-send">
       {offer && customer && (

@@ -138,7 +138,7 @@ function actions(setting: Setting, match: BankLine | undefined): readonly Comman
             preview: t('actMatchPreview', {
               money: format.money(match.amountCents),
               date: format.date(match.date),
-              invoice: world.invoices.get(match.suggestion?.invoiceIds[0] ?? '')?.number,
+              invoice: world.invoices.get(match.suggestion?.invoiceIds[0])?.number,
             }),
             to: '/zahlungen',
             search: { id: match.id },

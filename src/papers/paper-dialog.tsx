@@ -24,7 +24,7 @@ export function PaperOverlay({ onAdded }: { readonly onAdded: (id: string) => vo
   const world = useWorld()
   return (
     <Overlay id="ov-papier">
-      <PaperDialog paper={world.papers.get(payload?.replace ?? '')} today={stampDate(world.now)} onAdded={onAdded} />
+      <PaperDialog paper={world.papers.get(payload?.replace)} today={stampDate(world.now)} onAdded={onAdded} />
     </Overlay>
   )
 }

@@ -26,7 +26,7 @@ declare module '@kavold/ui/core' {
 export function RenewalOverlay() {
   const payload = usePayload('ov-antrag')
   const world = useWorld()
-  const paper = world.papers.get(payload?.paperId ?? '')
+  const paper = world.papers.get(payload?.paperId)
   return (
     <Overlay id="ov-antrag">
       {paper?.renewal && <RenewalDialog world={world} paper={paper} renewal={paper.renewal} />}

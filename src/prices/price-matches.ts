@@ -1,4 +1,5 @@
 import { fold } from '@kavold/ui/core'
+import type { Collection } from '../data/records/collection'
 import type { PriceItem } from '../data/records/price-book'
 
 /**
@@ -6,7 +7,7 @@ import type { PriceItem } from '../data/records/price-book'
  * nobody has set a price for come last.
  */
 export function priceMatches(
-  priceBook: ReadonlyMap<string, PriceItem>,
+  priceBook: Collection<PriceItem>,
   typed: string,
   nameAndKind: (item: PriceItem) => string,
 ): readonly PriceItem[] {

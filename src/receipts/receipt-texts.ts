@@ -14,7 +14,7 @@ export const documentName = (t: ReceiptsTranslator, { kindOfDocument, documentNu
 
 /** Who photographed or entered the receipt. */
 export const capturerName = (world: World, { capturedBy }: ReceiptDocument): string | undefined =>
-  world.people.get(capturedBy ?? '')?.name
+  world.people.get(capturedBy)?.name
 
 /** Where the paper came from. `what` names it. */
 export function sourceText(
@@ -34,7 +34,7 @@ export function sourceText(
 }
 
 export const categoryName = (world: World, format: Format, id: string | null | undefined): string => {
-  const category = world.categories.get(id ?? '')
+  const category = world.categories.get(id)
   return category ? format.text(category.name) : ''
 }
 

@@ -22,7 +22,7 @@ export function CoverPane({ cover, world }: CoverPaneProps) {
   const acceptedWord =
     accepted?.by === viewer
       ? t('coverAcceptedByYou')
-      : t('coverAcceptedBy', { name: world.people.get(accepted?.by ?? '')?.name })
+      : t('coverAcceptedBy', { name: world.people.get(accepted?.by)?.name })
   return (
     <Panel title={t('coverHead')} sub={accepted ? acceptedWord : t('coverWaitingFor', { name: recipient })}>
       <CoverTrail cover={cover} world={world} />

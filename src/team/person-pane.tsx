@@ -80,7 +80,7 @@ function RoleBlock({ person, around }: BlockProps) {
       return photo && <WaitingPhoto at={photo.at} bytes={photo.bytes} around={around} />
     default: {
       if (person.rights.send) return null
-      const boss = firstName(world.people.get(person.site?.with?.[0] ?? ''))
+      const boss = firstName(world.people.get(person.site?.with?.[0]))
       const name = firstName(person)
       return <p className="small muted">{boss ? t('traineeNote', { name, boss }) : t('traineeNoteAlone', { name })}</p>
     }

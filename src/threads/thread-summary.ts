@@ -31,7 +31,7 @@ export function threadSubLine(...[world, thread, t, format]: Told): string {
   if (thread.kind === 'customer' && customer) {
     const since = /^\d{4}-\d{2}$/.test(customer.since) ? format.monthName(customer.since) : customer.since
     const job = jobsOfCustomer(world, customer.id)[0]
-    const jobOffer = world.offers.get(job?.offerId ?? '')
+    const jobOffer = world.offers.get(job?.offerId)
     return job && jobOffer
       ? t('subCustomer', {
           since,

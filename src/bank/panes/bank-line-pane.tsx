@@ -21,8 +21,7 @@ const suggestionPanes = {
 
 /** What a line of the account is, and the one decision that it still needs. */
 export function BankLinePane({ line, world }: BankLineProps) {
-  if (line.match?.kind === 'rule')
-    return <BankRulePane rule={world.bankRules.get(line.match.ruleId ?? '')} world={world} />
+  if (line.match?.kind === 'rule') return <BankRulePane rule={world.bankRules.get(line.match.ruleId)} world={world} />
   const Pane = paneFor(line, world)
   // A choice made for one line says nothing about the next.
   return <Pane key={line.id} line={line} world={world} />

@@ -9,7 +9,7 @@ import { paymentsWords } from '../payments.i18n'
 /** An expense whose receipt nobody has found yet. */
 export function NoReceiptPane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
-  const { counterparty, date, receiptId = '', reference } = line
+  const { counterparty, date, receiptId, reference } = line
   const cents = Math.abs(line.amountCents)
   const receipt = world.receipts.get(receiptId)
   const candidate = receipt?.candidate

@@ -7,10 +7,10 @@ import { paymentsWords } from '../payments.i18n'
 export function ReceiptLinePane({ line, world }: BankLineProps) {
   const { t, format } = useTexts(paymentsWords)
   const { amountCents, counterparty, date, match, receiptId, reference } = line
-  const receipt = world.receipts.get(match?.receiptId ?? receiptId ?? '')
+  const receipt = world.receipts.get(match?.receiptId ?? receiptId)
   const document = receipt?.document
-  const category = world.categories.get(receipt?.category ?? '')
-  const job = world.jobs.get(receipt?.jobId ?? '')
+  const category = world.categories.get(receipt?.category)
+  const job = world.jobs.get(receipt?.jobId)
   const rows = [
     document && {
       dt: t('kvReceipt'),

@@ -27,6 +27,6 @@ export const SplitOverlay = () => (
 function OpenedSheet({ kind }: { readonly kind: MatchSheetKind }) {
   const payload = usePayload(`ov-${kind}`)
   const world = useWorld()
-  const line = world.bank.get(payload?.lineId ?? '')
+  const line = world.bank.get(payload?.lineId)
   return line && <MatchSheet kind={kind} line={line} world={world} />
 }

@@ -1,6 +1,7 @@
 import type { Stamp } from '../values/dates'
 import { isSameName, normalizeName } from '../values/names'
 import type { Text3 } from '../values/text3'
+import type { Collection } from './collection'
 
 export interface Contact {
   readonly id: string
@@ -53,16 +54,16 @@ export function customerAsOf(customer: Customer, sentAt: Stamp | undefined): Cus
 
 /** The customer's name; empty for an id that names nobody. */
 export const customerName = (
-  { customers }: { readonly customers: ReadonlyMap<string, Customer> },
+  { customers }: { readonly customers: Collection<Customer> },
   id: string | undefined,
-): string => customers.get(id ?? '')?.name ?? ''
+): string => customers.get(id)?.name ?? ''
 
 /** A person with the customer for whom they speak, unless the customer is that person. */
 export const nameWithCustomer = (name: string, customer = ''): string =>
   customer === '' || isSameName(name, customer) ? name : `${name}, ${customer}`
 
 /** The first customer of that name, however it is spaced and capitalised. An empty name is nobody's. */
-export function findCustomerByName(customers: ReadonlyMap<string, Customer>, name: string): Customer | undefined {
+export function findCustomerByName(customers: Collection<Customer>, name: string): Customer | undefined {
   const wanted = normalizeName(name)
   if (wanted === '') return undefined
   for (const customer of customers.values()) if (normalizeName(customer.name) === wanted) return customer
@@ -75,7 +76,7 @@ export const contactOrMain = ({ contacts }: Customer, contactId: string | undefi
 
 /** Whom a document is addressed to: the contact that it names, else the customer's main contact. */
 export function addressee(
-  customers: ReadonlyMap<string, Customer>,
+  customers: Collection<Customer>,
   { customerId, contactId }: { readonly customerId: string; readonly contactId?: string },
 ): Contact | undefined {
   const customer = customers.get(customerId)
@@ -83,10 +84,8 @@ export function addressee(
 }
 
 /** How the firm calls whom a document is addressed to: the customer, when no contact is known. */
-export const addresseeName = (
-  customers: ReadonlyMap<string, Customer>,
-  document: Parameters<typeof addressee>[1],
-): string => addressee(customers, document)?.name ?? customers.get(document.customerId)?.name ?? ''
+export const addresseeName = (customers: Collection<Customer>, document: Parameters<typeof addressee>[1]): string =>
+  addressee(customers, document)?.name ?? customers.get(document.customerId)?.name ?? ''
 
 /** Whom a mail goes to. A missing address is empty. */
 export interface Recipient {
@@ -96,8 +95,8 @@ export interface Recipient {
 
 /** Whom a mail about a document reaches, or reached when it went out. */
 export function mailRecipient(
-  customers: ReadonlyMap<string, Customer>,
-  { customerId = '', contactId }: { readonly customerId?: string | undefined; readonly contactId?: string },
+  customers: Collection<Customer>,
+  { customerId, contactId }: { readonly customerId?: string | undefined; readonly contactId?: string },
   sentAt?: Stamp,
 ): Recipient {
   const known = customers.get(customerId)
@@ -108,7 +107,7 @@ export function mailRecipient(
 
 /** A reminder of that time reached the client by hand: there was no address to mail it to. */
 export const wasReminderHandedOver = (
-  { customers }: { readonly customers: ReadonlyMap<string, Customer> },
+  { customers }: { readonly customers: Collection<Customer> },
   invoice: { readonly customerId: string; readonly contactId?: string },
   sentAt: Stamp,
 ): boolean => mailRecipient(customers, invoice, sentAt).email === ''

@@ -1,5 +1,6 @@
 import type { CivilDate, Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
+import type { Collection } from './collection'
 import type { NoticeSettings } from './notices'
 
 export const rightKeys = ['send', 'issue', 'match', 'seeMargins', 'closeMonth', 'capture', 'readPackage'] as const
@@ -46,7 +47,7 @@ export const ownerOf = ({
   people,
   workspace,
 }: {
-  readonly people: ReadonlyMap<string, Person>
+  readonly people: Collection<Person>
   readonly workspace: { readonly ownerId: string }
 }): Person | undefined => people.get(workspace.ownerId)
 
@@ -54,11 +55,11 @@ export const ownerOf = ({
 export const isWithdrawn = ({ guest }: Person): boolean => guest?.revoked !== undefined
 
 /** The first guest who still has access. */
-export const firstGuest = ({ people }: { readonly people: ReadonlyMap<string, Person> }): Person | undefined =>
+export const firstGuest = ({ people }: { readonly people: Collection<Person> }): Person | undefined =>
   [...people.values()].find((person) => isGuest(person) && !isWithdrawn(person))
 
 /** The tax adviser, while they have access. */
-export const adviserOf = ({ people }: { readonly people: ReadonlyMap<string, Person> }): Person | undefined =>
+export const adviserOf = ({ people }: { readonly people: Collection<Person> }): Person | undefined =>
   [...people.values()].find((person) => person.role === 'adviser' && !isWithdrawn(person))
 
 export const noRights: Rights = {

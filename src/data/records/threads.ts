@@ -1,6 +1,7 @@
 import type { Light } from '@kavold/ui/core'
 import type { Stamp } from '../values/dates'
 import type { Text3 } from '../values/text3'
+import type { Collection } from './collection'
 import type { Recipient } from './customers'
 import { isGuest, type Person } from './people'
 import type { Workspace } from './workspace'
@@ -80,13 +81,13 @@ export const newThread = (
 })
 
 /** Threads are found by what they are about: older ones may have ids of another form. */
-export function findThread(threads: ReadonlyMap<string, Thread>, kind: ThreadKind, about: string): Thread | undefined {
+export function findThread(threads: Collection<Thread>, kind: ThreadKind, about: string): Thread | undefined {
   for (const thread of threads.values()) if (thread.kind === kind && thread.about === about) return thread
   return undefined
 }
 
 /** A customer's contact or a guest, as opposed to the people of the firm. */
-export function isExternalMember(people: ReadonlyMap<string, Person>, member: ThreadMember): boolean {
+export function isExternalMember(people: Collection<Person>, member: ThreadMember): boolean {
   if ('customer' in member) return true
   const person = people.get(member.person)
   return person !== undefined && isGuest(person)

@@ -1,6 +1,7 @@
 import type { Stamp } from '../values/dates'
 import type { StandingOrder, TuviMessage, TuviRun } from './assistant'
 import type { BankLine, BankRule, BusinessAccount } from './bank'
+import type { Collection } from './collection'
 import type { Connection } from './connections'
 import type { Customer } from './customers'
 import type { Invoice } from './invoices'
@@ -67,11 +68,10 @@ export const singleKeys = [
 export const isSingleKey = (key: CollectionName | SingleKey): key is SingleKey =>
   singleKeys.some((single) => single === key)
 
-/** A collection keeps its records in the order in which they came in; replacing one keeps its place. */
-type Collection<Name extends CollectionName> = ReadonlyMap<string, CollectionRecords[Name]>
-
 /** The whole state of one workspace, as one immutable value. */
-export type World = { readonly now: Stamp } & SingleRecords & { readonly [Name in CollectionName]: Collection<Name> }
+export type World = { readonly now: Stamp } & SingleRecords & {
+    readonly [Name in CollectionName]: Collection<CollectionRecords[Name]>
+  }
 
 export function mapById<T extends { readonly id: string }>(records: readonly T[]): ReadonlyMap<string, T> {
   const map = new Map<string, T>()

@@ -41,7 +41,7 @@ export function issueInvoice(ctx: TransactionContext, by: string, invoiceId: str
     trail: [...draft.trail, { at: ctx.now, kind: 'issued', by, facts: { checksum } }],
   }
   ctx.set('invoices', issued)
-  const replaced = ctx.world.invoices.get(issued.replaces ?? '')
+  const replaced = ctx.world.invoices.get(issued.replaces)
   if (replaced) ctx.set('invoices', { ...replaced, replacedBy: invoiceId })
   if (issued.kind !== 'deposit') setJobStage(ctx, issued.jobId, 'invoiced')
   proposePrepayments(ctx, issued)

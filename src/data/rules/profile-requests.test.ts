@@ -60,7 +60,7 @@ test.each([
   [`${'a'.repeat(90)}.`, `${'a'.repeat(77)}...`],
 ])('the job is called by the first sentence, without its full stop: %s', (text, title) => {
   const { value, world } = run(smallWorld({ profile: published }), (ctx) => submitRequest(ctx, { ...request, text }))
-  expect(world.jobs.get(value.jobId ?? '')?.title).toEqual(text3Same(title))
+  expect(world.jobs.get(value.jobId)?.title).toEqual(text3Same(title))
 })
 
 test('an inquiry never takes the id of an earlier one whose job is gone', () => {

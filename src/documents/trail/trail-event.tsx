@@ -1,6 +1,7 @@
 import { type Light, Link, type Translator } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import type { Format } from '../../blocks/format'
+import type { Collection } from '../../data/records/collection'
 import type { TrailEntry, TrailFacts, TrailKind } from '../../data/records/lines'
 import type { Person } from '../../data/records/people'
 import type { Thread } from '../../data/records/threads'
@@ -9,7 +10,7 @@ import type { Text3 } from '../../data/values/text3'
 import type { trailWords } from './trail.i18n'
 
 export interface TrailContext {
-  readonly people: ReadonlyMap<string, Person>
+  readonly people: Collection<Person>
   /** The acting person's id. */
   readonly me: string
   readonly format: Format

@@ -37,8 +37,8 @@ export function CancelledInvoicePane({ invoice, world }: CancelledInvoiceProps) 
 /** From the right invoice back to the one that it replaces. */
 function CancellationChain({ invoice, world }: CancelledInvoiceProps) {
   const { t, format } = useTexts(invoiceWords)
-  const replacement = world.invoices.get(invoice.replacedBy ?? '')
-  const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+  const replacement = world.invoices.get(invoice.replacedBy)
+  const cancellation = world.invoices.get(invoice.cancelledBy)
   const reason = invoice.trail.find(({ kind }) => kind === 'cancellation')?.facts?.reason
   const day = ({ issuedOn }: Invoice) => format.date(issuedOn ?? stampDate(world.now))
   const gross = (record: Invoice) => format.money(invoiceSums(world, record).grossCents)

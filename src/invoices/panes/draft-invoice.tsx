@@ -18,7 +18,7 @@ interface DraftInvoiceProps {
 export function DraftInvoicePane({ invoice, world }: DraftInvoiceProps) {
   const { t, format } = useTexts(invoiceWords)
   const customer = world.customers.get(invoice.customerId)
-  const offer = world.offers.get(invoice.offerId ?? '')
+  const offer = world.offers.get(invoice.offerId)
   const payment = customer && findPaymentFrom(world, customer)
   const amount = {
     dt: t('kvAmount'),
@@ -47,7 +47,7 @@ export function DraftInvoicePane({ invoice, world }: DraftInvoiceProps) {
 
 function DraftPlates({ invoice, world }: DraftInvoiceProps) {
   const { t, format } = useTexts(invoiceWords)
-  const confirmation = world.offers.get(invoice.offerId ?? '')?.confirmation
+  const confirmation = world.offers.get(invoice.offerId)?.confirmation
   const { servicePeriod: period } = invoice
   const { open } = useOverlay()
   const gaps = draftGaps(world, invoice)

@@ -110,7 +110,7 @@ function IssuedInvoiceActions({
   const isOverdue = bucket === 'overdue'
   const letter = isOverdue ? letterInRun(world, invoice.id) : undefined
   const isLetterReady = letter?.reminder.state === 'prepared'
-  const line = world.bank.get(invoice.paid?.bankLineId ?? '')
+  const line = world.bank.get(invoice.paid?.bankLineId)
   return (
     <div className="actions">
       {payment && (

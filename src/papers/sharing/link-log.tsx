@@ -40,7 +40,7 @@ function useDescribeEvent({ share, world }: LinkLogProps): (event: ShareLogEvent
   const { t, format } = useTexts(folderWords)
   const trail = useWords(trailWords)
   const { to, papers, sent, opens } = share
-  const by = { name: world.people.get(sent?.by ?? '')?.name }
+  const by = { name: world.people.get(sent?.by)?.name }
   return (event) => {
     switch (event.kind) {
       case 'requested': {

@@ -17,7 +17,7 @@ export function RequestPane({ share, world }: SharePaneProps) {
   const papers = share.papers.flatMap((id) => world.papers.get(id) ?? [])
   const k = papers.filter((paper) => !paperUsable(paper, today)).length
   const n = papers.length
-  const offer = world.offers.get(share.offerId ?? '')
+  const offer = world.offers.get(share.offerId)
   return (
     <>
       <h2>{t('reqTitle', { customer: shareCustomerName(share, world) })}</h2>

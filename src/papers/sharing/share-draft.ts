@@ -44,7 +44,7 @@ export interface ShareDraft {
 }
 
 const originShare = (world: World, { shareId, again }: ShareOrigin): PaperShare | undefined =>
-  world.paperShares.get(shareId ?? again ?? '') ?? shareRequests(world)[0]
+  world.paperShares.get(shareId ?? again) ?? shareRequests(world)[0]
 
 function chosenRecipient(world: World, origin: ShareOrigin, choices: ShareChoices): ShareRecipient | undefined {
   const { recipientKey: key, typedName, typedEmail } = choices

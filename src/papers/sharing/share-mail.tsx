@@ -15,7 +15,7 @@ export function ShareMail({ world, draft }: { readonly world: World; readonly dr
   const { workspace, customers } = world
   const { recipient, request, again, papers, validUntil } = draft
   const about = request?.about ?? again?.about
-  const customer = customers.get(recipient?.customerId ?? '')
+  const customer = customers.get(recipient?.customerId)
   const name = recipient?.name ?? ''
   const facts = {
     greeting: customer ? formalSalutation(customer, doc.lang, name) : salutationByName(name, doc.lang),

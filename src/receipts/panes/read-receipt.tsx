@@ -88,7 +88,7 @@ function useFacts({ receipt, world, document }: DocumentPaneProps): KeyValueRow[
   const { t, format } = useTexts(receiptsWords)
   const { money } = format
   const { booking, category, confirmed } = receipt
-  const job = world.jobs.get(receipt.jobId ?? '')
+  const job = world.jobs.get(receipt.jobId)
   const item = boughtItem(world, document)
   const entry = accountEntry(world, receipt)
   const rule = ruleOfReceipt(world, receipt)

@@ -19,7 +19,7 @@ export default function AngebotMobil() {
   const id = useShownId(world)
   const offer = world.offers.get(id)
   const request = offer ? undefined : openRequests(world).find(({ job }) => job.id === id)?.job
-  const customer = world.customers.get(offer?.customerId ?? '')
+  const customer = world.customers.get(offer?.customerId)
 
   return (
     <>

@@ -23,7 +23,7 @@ declare module '@kavold/ui/core' {
 export function AddPositionOverlay({ onAdded }: Pick<AddPositionProps, 'onAdded'>) {
   const adding = usePayload('ov-position')
   const world = useWorld()
-  const item = world.priceBook.get(adding?.priceItemId ?? '')
+  const item = world.priceBook.get(adding?.priceItemId)
   return (
     <Overlay id="ov-position">
       {adding && item && <AddPositionDialog world={world} offerId={adding.offerId} item={item} onAdded={onAdded} />}

@@ -28,7 +28,7 @@ interface OfferLinePaneProps {
 /** Where a line's price comes from and what it earns; here its quantity is changed. */
 export function OfferLinePane({ offer, line, number, isEditable, world, scheme, next }: OfferLinePaneProps) {
   const { t, format } = useTexts(offerEditorWords)
-  const item = world.priceBook.get(line.priceItemId ?? '')
+  const item = world.priceBook.get(line.priceItemId)
   const kind = t(`kind_${item?.kind ?? 'flat'}`)
   const pricedOn = (item && priceSince(item, stampDate(world.now))) ?? offer.date
   const isOpenSuggestion = isUntaken(line)

@@ -14,7 +14,7 @@ export interface FiledReceipt {
 export function FiledNotice({ filed, world }: { readonly filed: FiledReceipt; readonly world: World }) {
   const { t, format } = useTexts(receiptPhoneWords)
   const { document, jobId, booking } = filed.receipt
-  const job = world.jobs.get(jobId ?? '')
+  const job = world.jobs.get(jobId)
   const isPaid = booking.kind !== 'none' && booking.kind !== 'open'
   return (
     <Notice quiet s="ok" title={t('doneHead')}>

@@ -44,7 +44,7 @@ function NewReceipt() {
   const { t, format } = useTexts(receiptsWords)
   const world = useWorld()
   const payload = usePayload('ov-beleg-neu')
-  const missing = world.receipts.get(payload?.missingId ?? '')
+  const missing = world.receipts.get(payload?.missingId)
   const started = startedReceipt(world, missing, format.decimal)
   const { edited: typed, change, setEdits } = useEdits(started, keptTyped, missing?.id)
   const enter = useEnterReceipt(world, (next) => setEdits(() => next))

@@ -34,7 +34,7 @@ export const jobText: RowText = (t, format, world, receipt) => {
     const to = [customer.name, work && format.text(work)].filter(Boolean).join(', ')
     return invoice?.number ? t('jobPassedOn', { to, invoice: invoice.number }) : t('jobPassOn', { to })
   }
-  const job = world.jobs.get(receipt.jobId ?? '')
+  const job = world.jobs.get(receipt.jobId)
   if (job) return jobName(world, format, job)
   if (hasLostJob(world, receipt)) return t('jobGone')
   const rule = ruleOfReceipt(world, receipt)

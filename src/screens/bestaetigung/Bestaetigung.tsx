@@ -12,7 +12,7 @@ export default function Bestaetigung() {
   const t = useWords(offerPageWords)
   const world = useWorld()
   const offer = world.offers.get(useSearchId(sampleOffer))
-  const customer = world.customers.get(offer?.customerId ?? '')
+  const customer = world.customers.get(offer?.customerId)
   if (!offer || !customer)
     return (
       <ClientShell title={t('missingHead')}>

@@ -36,7 +36,7 @@ function CallBackRow({ appointment, world }: AppointmentRowProps) {
   const { t, format } = useTexts(todayWords)
   const customer = world.customers.get(appointment.customerId)
   const contact = customer?.contacts.find(({ id }) => id === appointment.contactId) ?? customer?.contacts[0]
-  const invoice = world.invoices.get(appointment.invoiceId ?? '')
+  const invoice = world.invoices.get(appointment.invoiceId)
   const row = {
     ...useTimed(appointment, t('callbackTitle', { customer: customer?.name })),
     s: 'wait',

@@ -87,7 +87,7 @@ function EntriesPlate({ world, preview: { entries, hoursMilli } }: Omit<HoursPan
       title={t('hoursEntries', { n: entries.length, hours: format.hours(hoursMilli) })}
       src={t('hoursEntriesSrc', {
         date: first && format.date(first.date),
-        name: world.people.get(first?.by ?? '')?.name,
+        name: world.people.get(first?.by)?.name,
       })}
       state={t('hoursEntriesState')}
     />
@@ -98,7 +98,7 @@ function EntriesPlate({ world, preview: { entries, hoursMilli } }: Omit<HoursPan
 function RatePlate({ world, preview: { invoice } }: Omit<HoursPaneProps, 'customerId'>) {
   const { t, format } = useTexts(invoiceScreenWords)
   const line = invoice?.lines[0]
-  const item = world.priceBook.get(line?.priceItemId ?? '')
+  const item = world.priceBook.get(line?.priceItemId)
   if (!line || !item) return null
   const since = priceSince(item, stampDate(world.now))
   return (

@@ -128,7 +128,7 @@ function issuerOf(world: World, issued: Invoice | undefined): string | undefined
 /** A cancelled invoice shows the stamp that cancelled it, not its own. */
 function Stamped({ invoice, world }: InvoiceChecksProps) {
   if (invoice.state === 'cancelled') {
-    const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+    const cancellation = world.invoices.get(invoice.cancelledBy)
     return <CancellationStamp invoice={invoice} world={world} name={issuerOf(world, cancellation)} />
   }
   return invoice.issuedAt && <IssueStamp invoice={invoice} world={world} name={issuerOf(world, invoice)} />

@@ -18,12 +18,12 @@ export function IssueSign({ invoice, world }: InvoiceStampProps) {
   const { t, format } = useTexts(invoiceScreenWords)
   const told = ({ number, issuedAt = world.now }: Partial<Invoice> = {}) => ({ number, ...moment(issuedAt, format) })
   if (invoice.state === 'cancelled') {
-    const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+    const cancellation = world.invoices.get(invoice.cancelledBy)
     return <Sign sm s="stop" word={t('signCancelled')} by={t('byCancelled', told(cancellation))} />
   }
   const by =
     invoice.kind === 'cancellation'
-      ? t('byCancellation', { ...told(invoice), number: world.invoices.get(invoice.cancels ?? '')?.number })
+      ? t('byCancellation', { ...told(invoice), number: world.invoices.get(invoice.cancels)?.number })
       : t('byIssued', told(invoice))
   return <Sign sm s="sign" word={t('signIssued')} by={by} />
 }
@@ -52,7 +52,7 @@ export function IssueStamp({ invoice, world, name, landing }: StampProps) {
 /** The stamp that took the invoice back: the one under its cancellation invoice. */
 export function CancellationStamp({ invoice, world, name, landing }: StampProps) {
   const { t, format } = useTexts(invoiceScreenWords)
-  const cancellation = world.invoices.get(invoice.cancelledBy ?? '')
+  const cancellation = world.invoices.get(invoice.cancelledBy)
   if (!cancellation) return null
   const { number, issuedAt = world.now } = cancellation
   return (

@@ -27,7 +27,7 @@ import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overla
 /** The look at the mail before an invoice goes out: opened as `ov-send-invoice` with the `invoiceId`. */
 export function SendInvoiceOverlay() {
   const { invoice, world } = useInvoiceOverlay('ov-send-invoice')
-  const customer = world.customers.get(invoice?.customerId ?? '')
+  const customer = world.customers.get(invoice?.customerId)
   return (
     <Overlay id="ov-send-invoice">
       {invoice && customer && <SendInvoiceDialog invoice={invoice} customer={customer} world={world} />}

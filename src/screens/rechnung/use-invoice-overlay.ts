@@ -22,5 +22,5 @@ export function useInvoiceOverlay(
 ): Omit<InvoiceDialogProps, 'invoice'> & { readonly invoice: Invoice | undefined } {
   const payload = usePayload(id)
   const world = useWorld()
-  return { invoice: world.invoices.get(payload?.invoiceId ?? ''), world }
+  return { invoice: world.invoices.get(payload?.invoiceId), world }
 }

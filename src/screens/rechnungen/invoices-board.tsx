@@ -111,7 +111,7 @@ const InvoiceRow = memo(function InvoiceRow({ world, invoice, group, selected, o
 /** What a draft is for, as it has no number yet. */
 function DraftLine({ world, invoice }: Pick<InvoiceRowProps, 'world' | 'invoice'>) {
   const { t, format } = useTexts(invoiceWords)
-  const { offerId = '', kind, deposit, subtitle, title } = invoice
+  const { offerId, kind, deposit, subtitle, title } = invoice
   if (kind !== 'deposit' || !deposit) return format.text(subtitle ?? title)
   return t('draftLine', {
     share: format.qty(deposit.shareBp * 10),

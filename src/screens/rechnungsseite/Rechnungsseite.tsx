@@ -12,7 +12,7 @@ export default function Rechnungsseite() {
   const t = useWords(invoicePageWords)
   const world = useWorld()
   const invoice = world.invoices.get(useSearchId(sampleInvoice))
-  const customer = world.customers.get(invoice?.customerId ?? '')
+  const customer = world.customers.get(invoice?.customerId)
   if (invoice?.state === 'draft')
     return (
       <ClientShell title={t('draftHead')}>

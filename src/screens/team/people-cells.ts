@@ -89,7 +89,7 @@ function siteToday(
   stand: Stand | undefined,
   t: TeamTranslator,
 ): TodayCell {
-  const customer = world.customers.get(world.jobs.get(site.jobId)?.customerId ?? '')?.name
+  const customer = world.customers.get(world.jobs.get(site.jobId)?.customerId)?.name
   const [colleague] = site.with ?? []
   if (colleague)
     return { s: 'ok', text: t('todaySiteWith', { name: firstName(world.people.get(colleague)), customer }) }

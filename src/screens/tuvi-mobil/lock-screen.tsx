@@ -61,7 +61,7 @@ function OpenedNotification({ message, world, onSee }: NotificationProps & { rea
   const { t, format } = useTexts(tuviPhoneWords)
   const messages = useWords(messageWords)
   const answer = useAnswer(message)
-  const offer = world.offers.get(message.refs.offerId ?? '')
+  const offer = world.offers.get(message.refs.offerId)
   const wait = () => {
     if (!offer) return
     const day = nextFollowUpDay(offer, stampDate(world.now))

@@ -51,7 +51,7 @@ export default function Zahlungen() {
   }
   const pane =
     tab === 'rules' ? (
-      <BankRulePane rule={world.bankRules.get(ruleId ?? '')} world={world} onPick={pickRule} />
+      <BankRulePane rule={world.bankRules.get(ruleId)} world={world} onPick={pickRule} />
     ) : (
       line && <BankLinePane line={line} world={world} />
     )

@@ -64,17 +64,17 @@ function matchText(
   const numbers = format.list(invoiceNumbers(world, match.invoiceIds))
   switch (match.kind) {
     case 'rule': {
-      const rule = world.bankRules.get(match.ruleId ?? '')
+      const rule = world.bankRules.get(match.ruleId)
       return { ...matched, line: t('lnRule', { rule: rule && format.text(rule.name) }) }
     }
     case 'receipt': {
-      const receipt = world.receipts.get(match.receiptId ?? '')
-      const category = world.categories.get(receipt?.category ?? '')
+      const receipt = world.receipts.get(match.receiptId)
+      const category = world.categories.get(receipt?.category)
       const date = format.date(receipt?.document?.date ?? matchedOn)
       return { ...matched, line: t('lnReceipt', { date, category: category && format.text(category.name) }) }
     }
     case 'prepayment': {
-      const job = world.jobs.get(match.jobId ?? '')
+      const job = world.jobs.get(match.jobId)
       return {
         s: 'wait',
         word: t('stPending'),

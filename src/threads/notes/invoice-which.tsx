@@ -22,7 +22,7 @@ export function InvoiceWhichNote(props: NoteProps) {
   const { world, thread, entry, refs } = props
   const { t, format } = useTexts(conversationWords)
   const answer = useAnswerNote(props)
-  const asked = world.invoices.get(refs.invoiceId ?? '')
+  const asked = world.invoices.get(refs.invoiceId)
   if (!asked) return null
   const counting = countingInvoice(world, asked)
   const cancelled = counting ? replacementBy(world, counting) : takenBack(world, asked)

@@ -25,7 +25,7 @@ export function noteInBrief(
   const { kind, refs = {} } = entry.note
   switch (kind) {
     case 'invoiceWhich': {
-      const asked = world.invoices.get(refs.invoiceId ?? '')
+      const asked = world.invoices.get(refs.invoiceId)
       if (!asked) return ''
       if (proposesReply(world, thread, entry) && replacedAndOwed(world, asked)) return t('rowTuvi_invoiceWhich')
       const counting = countingInvoice(world, asked)
@@ -38,7 +38,7 @@ export function noteInBrief(
       return state ? monthStand(state, t) : ''
     }
     case 'offerOpened': {
-      const offer = world.offers.get(refs.offerId ?? '')
+      const offer = world.offers.get(refs.offerId)
       return offer ? offerText(world, offer, followUpNeed(world, offer, entry.at), t, format) : ''
     }
     case 'customerState': {

@@ -20,7 +20,7 @@ export function OfferOpenedNote(props: NoteProps) {
   const { t, format } = useTexts(conversationWords)
   const messages = useWords(messageWords)
   const answer = useAnswerNote(props)
-  const offer = world.offers.get(refs.offerId ?? '')
+  const offer = world.offers.get(refs.offerId)
   if (!offer) return null
   const need = followUpNeed(world, offer, entry.at)
   const isDue = isFollowUpDue(need)

@@ -22,8 +22,8 @@ export function OpenedCard({ message }: { readonly message: TuviMessage }) {
   const world = useWorld()
   const { open } = useOverlay()
   const answer = useAnswer(message)
-  const offer = world.offers.get(message.refs.offerId ?? '')
-  const customer = world.customers.get(offer?.customerId ?? '')
+  const offer = world.offers.get(message.refs.offerId)
+  const customer = world.customers.get(offer?.customerId)
   if (!offer || !customer) return null
 
   const today = stampDate(world.now)

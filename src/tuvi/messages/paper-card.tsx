@@ -26,7 +26,7 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
   const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const answer = useAnswer(message)
-  const paper = world.papers.get(message.refs.paperId ?? '')
+  const paper = world.papers.get(message.refs.paperId)
   if (!paper) return null
 
   const lightOf = (one: Paper) => paperLight(one, stampDate(world.now))

@@ -18,7 +18,7 @@ export function PaymentCard({ message }: { readonly message: TuviMessage }) {
   const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const answer = useAnswer(message)
-  const line = world.bank.get(message.refs.lineId ?? '')
+  const line = world.bank.get(message.refs.lineId)
   if (!line) return null
 
   const [invoiceId = ''] = (line.match ?? line.suggestion)?.invoiceIds ?? []

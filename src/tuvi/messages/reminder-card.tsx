@@ -23,7 +23,7 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
   const { t, format } = useTexts(messageWords)
   const world = useWorld()
   const answer = useAnswer(message)
-  const invoice = world.invoices.get(message.refs.invoiceId ?? '')
+  const invoice = world.invoices.get(message.refs.invoiceId)
   if (!invoice || !world.customers.has(invoice.customerId)) return null
 
   const letter = invoice.reminders.find((reminder) => reminderWanted(world, invoice, reminder))

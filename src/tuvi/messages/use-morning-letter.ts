@@ -36,7 +36,7 @@ export function useMorningLetter(message: TuviMessage): MorningLetterData {
   const world = useWorld()
   const answer = useAnswer(message)
   const { places, followOffer } = morningPlaces(world)
-  const offer = world.offers.get(followOffer ?? '')
+  const offer = world.offers.get(followOffer)
   const later = laterNow(world, t)
   return {
     text:
@@ -64,6 +64,6 @@ function followSaid(world: World, offer: Offer, t: MessageTranslator, format: Fo
 /** It stays on the offer until it is told to leave it, or the client has decided. */
 function answerLine(world: World, message: TuviMessage, t: MessageTranslator, format: Format): string {
   if (message.answered?.choice !== 'follow') return laterSaid(message, t)
-  const offer = world.offers.get(message.answered.offerId ?? '')
+  const offer = world.offers.get(message.answered.offerId)
   return offer && staysOnOffer(world, offer) ? followSaid(world, offer, t, format) : ''
 }

@@ -54,8 +54,8 @@ export const openAfterUndo = (world: World, { invoiceIds = [] }: BankMatch): num
 
 /** The payment of the rest, once that has come: it counted on this part, so its match is undone first. */
 export function restPaidBy(world: World, { kind, invoiceIds = [] }: BankMatch): BankLine | undefined {
-  const invoice = kind === 'partial' ? world.invoices.get(invoiceIds[0] ?? '') : undefined
-  return world.bank.get(invoice?.paid?.bankLineId ?? '')
+  const invoice = kind === 'partial' ? world.invoices.get(invoiceIds[0]) : undefined
+  return world.bank.get(invoice?.paid?.bankLineId)
 }
 
 /** The account as a statement reads: the newest line first. Of one day, those whose time isn't known come last. */

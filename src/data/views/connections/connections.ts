@@ -58,7 +58,7 @@ export function invitationOffer(
   world: World,
   { invitation }: Connection,
 ): { readonly number: string; readonly customer: string } | undefined {
-  const offer = world.offers.get(invitation?.offerId ?? '')
+  const offer = world.offers.get(invitation?.offerId)
   return offer && { number: offer.number, customer: customerName(world, offer.customerId) }
 }
 

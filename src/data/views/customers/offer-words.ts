@@ -18,7 +18,7 @@ export const offerWordOrder = [
 ] as const satisfies readonly (OfferStatus | 'inWork')[]
 export type OfferWord = (typeof offerWordOrder)[number]
 
-const jobStage = (world: World, offer: Offer) => world.jobs.get(offer.jobId ?? '')?.stage
+const jobStage = (world: World, offer: Offer) => world.jobs.get(offer.jobId)?.stage
 
 export function offerStageWord(world: World, offer: Offer): OfferWord {
   const status = offerStage(world, offer)

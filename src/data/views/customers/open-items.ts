@@ -101,7 +101,7 @@ const prepaidItems = (world: World, customerId: string): readonly ItemOf<'prepay
     if (line.amountCents <= 0) return []
     const isNoted = line.match?.kind === 'prepayment'
     if (!isNoted && (line.state !== 'unknown' || payableBy(world, customerId, line).length > 0)) return []
-    const job = world.jobs.get(line.match?.jobId ?? '')
+    const job = world.jobs.get(line.match?.jobId)
     const payerId = job?.customerId ?? customerForLine(world, line)?.id
     return payerId === customerId ? [{ kind: 'prepay', line, job }] : []
   })

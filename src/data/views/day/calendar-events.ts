@@ -60,7 +60,7 @@ export function collectCalendarEvents(
 }
 
 /** The number of the invoice that it is about, else of the job's offer. */
-function appointmentNumber(world: World, { invoiceId = '', jobId = '' }: Appointment): string | undefined {
-  const offerId = world.jobs.get(jobId)?.offerId ?? ''
+function appointmentNumber(world: World, { invoiceId, jobId }: Appointment): string | undefined {
+  const offerId = world.jobs.get(jobId)?.offerId
   return world.invoices.get(invoiceId)?.number || world.offers.get(offerId)?.number
 }

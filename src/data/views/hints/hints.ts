@@ -41,7 +41,7 @@ const matches = (world: World): readonly HintOf<'match'>[] =>
         cents: line.amountCents,
         on: line.date,
         payer: line.counterparty,
-        invoice: world.invoices.get(suggestedInvoiceIds(line)[0] ?? '')?.number ?? '',
+        invoice: world.invoices.get(suggestedInvoiceIds(line)[0])?.number ?? '',
       },
       target: { to: '/zahlungen', search: { id: line.id } },
     }))

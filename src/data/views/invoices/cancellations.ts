@@ -23,7 +23,7 @@ export interface CancellationView {
 }
 
 export function cancellationOf(world: World, invoice: Invoice): CancellationView {
-  const made = world.invoices.get(invoice.cancelledBy ?? '')
+  const made = world.invoices.get(invoice.cancelledBy)
   return {
     number: made?.number ?? nextInvoiceNumber(world),
     at: made?.issuedAt ?? world.now,
@@ -54,7 +54,7 @@ export function releasedByCancelling(world: World, invoice: Invoice): ReleasedCe
 export function billedAgainBy(world: World, { id }: Invoice): Invoice | undefined {
   for (const invoice of world.invoices.values()) if (invoice.replaces === id) return invoice
   const entry = billedTimeEntries(world, id).find(({ billedOn }) => billedOn !== id)
-  return world.invoices.get(entry?.billedOn ?? '')
+  return world.invoices.get(entry?.billedOn)
 }
 
 /** A deposit is billed again from its offer. */
@@ -69,14 +69,14 @@ export interface TakenBack {
 }
 
 export function takenBack(world: World, old: Invoice): TakenBack | undefined {
-  const cancellation = world.invoices.get(old.cancelledBy ?? '')
+  const cancellation = world.invoices.get(old.cancelledBy)
   if (!cancellation) return undefined
   return { old, cancellation, reason: old.trail.find((event) => event.kind === 'cancellation')?.facts?.reason }
 }
 
 /** The cancelled invoice in whose place another stands. */
 export function replacementBy(world: World, invoice: Invoice): TakenBack | undefined {
-  const old = world.invoices.get(invoice.replaces ?? '')
+  const old = world.invoices.get(invoice.replaces)
   return old && takenBack(world, old)
 }
 

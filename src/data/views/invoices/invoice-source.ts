@@ -22,7 +22,7 @@ interface InvoiceSource {
   readonly handoverNetCents: number
 }
 
-export function invoiceSource(world: World, { offerId = '', jobId, customerId }: Invoice): InvoiceSource | undefined {
+export function invoiceSource(world: World, { offerId, jobId, customerId }: Invoice): InvoiceSource | undefined {
   const offer = world.offers.get(offerId)
   if (!offer) return undefined
   const chosen = offer.confirmation?.chosenOptionalIds ?? []

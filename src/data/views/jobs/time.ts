@@ -9,7 +9,7 @@ import { oncePerWorld } from '../once'
  * hours: it is billed again as a whole, or from its offer.
  */
 function isBilled({ invoices }: World, billedOn: string | undefined): boolean {
-  const invoice = invoices.get(billedOn ?? '')
+  const invoice = invoices.get(billedOn)
   return billedOn !== undefined && !(invoice?.state === 'cancelled' && invoice.kind === 'hours')
 }
 

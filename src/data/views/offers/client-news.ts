@@ -1,3 +1,4 @@
+import type { Collection } from '../../records/collection'
 import type { Offer } from '../../records/offers'
 import type { Thread } from '../../records/threads'
 import type { World } from '../../records/world'
@@ -8,7 +9,7 @@ import { type OfferStatus, offerStatus } from './offers'
 
 /** By offer: lists ask about each of theirs. */
 const offerThreads = oncePerWorld(
-  ({ threads }): ReadonlyMap<string, Thread> =>
+  ({ threads }): Collection<Thread> =>
     new Map([...threads.values()].flatMap((thread) => (thread.kind === 'offer' ? [[thread.about, thread]] : []))),
 )
 

@@ -39,7 +39,7 @@ const offersByJob = oncePerWorld((world) => groupBy(world.offers.values(), (offe
 
 /** What was offered for the job, also when the client declined and the job is gone. */
 export const offerOfJob = (world: World, jobId: string): Offer | undefined =>
-  world.offers.get(world.jobs.get(jobId)?.offerId ?? '') ?? offersByJob(world).get(jobId)?.[0]
+  world.offers.get(world.jobs.get(jobId)?.offerId) ?? offersByJob(world).get(jobId)?.[0]
 
 /** Confirmed offers without an invoice that still stands, by number. */
 export const offersToInvoice = oncePerWorld((world): readonly Offer[] =>

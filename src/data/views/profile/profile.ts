@@ -52,7 +52,7 @@ export const inquiriesInMonth = (profile: Profile, month: MonthId): number =>
   profile.inquiries.filter((inquiry) => monthOf(inquiry.on) === month).length
 
 /** The offer that a request has become. */
-export const offerOfInquiry = (world: World, { offerId = '', jobId = '' }: ProfileInquiry): Offer | undefined =>
+export const offerOfInquiry = (world: World, { offerId, jobId = '' }: ProfileInquiry): Offer | undefined =>
   world.offers.get(offerId) ?? offerOfJob(world, jobId)
 
 /** More than half of the inquiries were answered on their day. */

@@ -17,5 +17,5 @@ export const accountEntry = (
 /** The rule that matched the expense's line by itself. */
 export function ruleOfReceipt(world: World, receipt: Receipt): BankRule | undefined {
   const match = bankLineOfReceipt(world, receipt)?.match
-  return match?.kind === 'rule' ? world.bankRules.get(match.ruleId ?? '') : undefined
+  return match?.kind === 'rule' ? world.bankRules.get(match.ruleId) : undefined
 }

@@ -16,9 +16,9 @@ interface PassedOn {
 
 /** Whose next invoice by effort the expense goes on. */
 export function passedOnTo(world: World, { passOn }: Receipt): PassedOn | undefined {
-  const customer = world.customers.get(passOn?.customerId ?? '')
+  const customer = world.customers.get(passOn?.customerId)
   if (!customer) return undefined
-  const billed = world.invoices.get(passOn?.billedOn ?? '')
+  const billed = world.invoices.get(passOn?.billedOn)
   const invoice = billed?.state === 'cancelled' ? undefined : billed
   const work = invoice ? invoiceSubject(invoice) : unbilledTimeEntries(world, customer.id)[0]?.title
   return { customer, work, invoice }

@@ -50,7 +50,7 @@ interface UnexplainedLine {
   readonly invoice: Invoice | undefined
 }
 
-function unexplainedLine(world: World, { lineId = '' }: NoteRefs): UnexplainedLine | undefined {
+function unexplainedLine(world: World, { lineId }: NoteRefs): UnexplainedLine | undefined {
   const line = world.bank.get(lineId)
   return line?.state === 'unknown' ? { line, invoice: likelyInvoice(world, line) } : undefined
 }

@@ -113,7 +113,7 @@ export function threadRecords(world: World, { kind, about }: Thread): ThreadReco
   }
   const invoice = kind === 'invoice' ? world.invoices.get(about) : undefined
   const offer = kind === 'offer' ? world.offers.get(about) : undefined
-  const customer = world.customers.get(kind === 'customer' ? about : ((invoice ?? offer)?.customerId ?? ''))
+  const customer = world.customers.get(kind === 'customer' ? about : (invoice ?? offer)?.customerId)
   return { ...(invoice && { invoice }), ...(offer && { offer }), ...(customer && { customer }) }
 }
 

@@ -56,7 +56,7 @@ function awaitsReminder(world: World, invoiceId: string): boolean {
 /** Unanswered, and about something that still needs a decision. */
 export function isMessageOpen(world: World, message: TuviMessage): boolean {
   if (message.answered) return false
-  const { offerId = '', lineId = '', invoiceId = '', paperId = '' } = message.refs
+  const { offerId, lineId, invoiceId = '', paperId } = message.refs
   switch (message.kind) {
     case 'morning':
       return morningPlaces(world).places.length > 0
@@ -76,7 +76,7 @@ export function isMessageOpen(world: World, message: TuviMessage): boolean {
 /** It waits for a person. A message to the client answers what was said of their offer, and so does a new version. */
 export function asksPerson(world: World, message: TuviMessage): boolean {
   if (!isMessageOpen(world, message)) return false
-  const offer = message.kind === 'opened' && world.offers.get(message.refs.offerId ?? '')
+  const offer = message.kind === 'opened' && world.offers.get(message.refs.offerId)
   const need = offer && followUpNeed(world, offer, message.at).kind
   return need !== 'written' && need !== 'resent'
 }
@@ -99,7 +99,7 @@ export const allMessages = oncePerWorld((world): readonly TuviMessage[] =>
 
 /** The payment that the answer "put it in the round" put there, while it still waits to be matched. */
 export function linePutInRound(world: World, { refs, answered }: TuviMessage): BankLine | undefined {
-  const line = answered?.choice === 'round' ? world.bank.get(refs.lineId ?? '') : undefined
+  const line = answered?.choice === 'round' ? world.bank.get(refs.lineId) : undefined
   return line && isWaitingLine(line) ? line : undefined
 }
 
