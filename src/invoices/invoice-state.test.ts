@@ -108,20 +108,17 @@ describe('an open invoice whose money seems to be here', () => {
   })
 })
 
-it('shows what has passed and what waits, but no letter that nobody can write', () => {
-  const path = dunningPathSteps(
-    [
-      { kind: 'due', date: '2026-09-15' },
-      { kind: 'sent', step: 'reminder', date: '2026-09-26' },
-      { kind: 'prepared', step: 'first' },
-      { kind: 'from', step: 'second', date: '2026-10-20' },
-    ],
-    t,
-    format,
-  )
-  expect(path).toEqual([
+it('shows what has passed and what waits, but no letter that nobody can write or that has become moot', () => {
+  const record = issuedInvoice({ jobId: 'j-a', reminders: [reminded, prepared] })
+  const match = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-10-01T09:00' } as const
+  const ahead = bankLine({ date: '2026-10-01', state: 'matched', match, amountCents: 20_000 })
+  const steps = (bank: readonly BankLine[]) =>
+    dunningPathSteps(smallWorld({ invoices: [record], bank }), record, t, format)
+  const passed = [
     { label: 'due 15 Sep', s: 'ok' },
     { label: 'Reminder 26 Sep', s: 'ok' },
-    { label: '1st reminder', current: true },
-  ])
+  ]
+  expect(steps([])).toEqual([...passed, { label: '1st reminder', current: true }])
+  expect(steps([ahead])).toEqual(passed)
+  expect(tell(record, 'overdue', [ahead])).toEqual(['stop', '20 days', 'paid ahead on 1 Oct'])
 })

@@ -8,7 +8,7 @@ import type { World } from '../data/records/world'
 import { daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
 import { matchDecision } from '../data/views/bank/suggestions'
-import { type DunningPathStep, lastSentReminder, preparedReminder } from '../data/views/invoices/dunning'
+import { type DunningPathStep, dunningPath, lastSentReminder, waitingReminder } from '../data/views/invoices/dunning'
 import {
   amountDue,
   daysOverdue,
@@ -16,6 +16,7 @@ import {
   type InvoiceBucket,
   type InvoiceStatus,
 } from '../data/views/invoices/invoices'
+import { coveredAhead } from '../data/views/invoices/paid-ahead'
 import type { invoiceWords } from './invoice.i18n'
 
 type InvoiceTranslator = Translator<(typeof invoiceWords)['en']>
@@ -106,8 +107,10 @@ export const partLine = (invoice: Invoice, t: InvoiceTranslator, format: Format)
   t('linePart', { received: format.money(invoice.received?.cents ?? 0), rest: format.money(amountDue(invoice)) })
 
 function letterLine({ world, invoice, t, format }: Asked): string {
-  const prepared = preparedReminder(invoice)
+  const prepared = waitingReminder(world, invoice)
   if (prepared) return t('stepAsDraft', { step: stepWord(t, prepared.step) })
+  const ahead = coveredAhead(world, invoice)
+  if (ahead) return t('linePaidAhead', { date: format.date(ahead.on) })
   if (invoice.received) return partLine(invoice, t, format)
   const sent = lastSentReminder(invoice)
   if (!sent) return ''
@@ -198,9 +201,14 @@ function pathStepItem(step: WrittenStep, t: InvoiceTranslator, format: Format): 
   }
 }
 
-/** The dunning path for the kit's `StepTrail`. */
+/** The dunning path for the kit's `StepTrail`, with no letter that waits in vain. */
 export const dunningPathSteps = (
-  path: readonly DunningPathStep[],
+  world: World,
+  invoice: Invoice,
   t: InvoiceTranslator,
   format: Format,
-): readonly StepTrailItem[] => path.filter((step) => step.kind !== 'from').map((step) => pathStepItem(step, t, format))
+): readonly StepTrailItem[] =>
+  dunningPath(invoice, world.workspace.dunning)
+    .filter((step) => step.kind !== 'from')
+    .filter((step) => step.kind !== 'prepared' || waitingReminder(world, invoice))
+    .map((step) => pathStepItem(step, t, format))

@@ -2,6 +2,7 @@ import { Plate } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import type { Invoice } from '../data/records/invoices'
 import type { World } from '../data/records/world'
+import { amountDue } from '../data/views/invoices/invoices'
 import { askedOfClient, paidAhead } from '../data/views/invoices/paid-ahead'
 import { invoiceWords } from './invoice.i18n'
 
@@ -18,12 +19,12 @@ export function PaidAhead({ invoice, world }: PaidAheadProps) {
   const rest = askedOfClient(world, invoice)
   return (
     <div>
-      {lines.map(({ id, amountCents, date, match }) => (
+      {lines.map(({ id, amountCents, date }) => (
         <Plate
           key={id}
           s="wait"
           title={t('plateIncoming', { amount: format.money(amountCents), date: format.date(date) })}
-          src={t(match ? 'plateBeyondSrc' : 'plateNotedSrc')}
+          src={t(amountCents > amountDue(invoice) ? 'plateBeyondSrc' : 'plateNotedSrc')}
           state={t('plateNoted')}
           to={`/zahlungen?id=${id}`}
         />

@@ -4,7 +4,7 @@ import { customerName, mailRecipient } from '../../data/records/customers'
 import { isSettled } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { currentDunningRun, type DunningLetter, dueReminders, dunningPath } from '../../data/views/invoices/dunning'
+import { currentDunningRun, type DunningLetter, dueReminders } from '../../data/views/invoices/dunning'
 import { dueInLetter, letterStand, runProgress } from '../../data/views/invoices/dunning-letters'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { invoiceWords } from '../../invoices/invoice.i18n'
@@ -87,10 +87,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
           <Button sm aria-current={isOpen} onClick={() => onRead(id)}>
             {t(readWords[reminder.step])}
           </Button>
-          <StepTrail
-            label={t('pathLabel', { customer })}
-            steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), t, format)}
-          />
+          <StepTrail label={t('pathLabel', { customer })} steps={dunningPathSteps(world, invoice, t, format)} />
         </>
       }
     />

@@ -12,6 +12,7 @@ import {
 } from '../../data/views/invoices/invoice-board'
 import { invoiceOverview } from '../../data/views/invoices/invoice-overview'
 import type { InvoiceBucket } from '../../data/views/invoices/invoices'
+import { paidAhead } from '../../data/views/invoices/paid-ahead'
 import { invoiceSums } from '../../data/views/sums'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { describeInvoiceState, kindWord } from '../../invoices/invoice-state'
@@ -71,8 +72,10 @@ function GroupRow({ world, group, invoices }: { readonly world: World } & Invoic
 function useGroupNote(world: World, group: InvoiceBucket, invoices: readonly Invoice[]): string {
   const { t, format } = useTexts(invoiceWords)
   const { open, paid } = invoiceOverview(world)
-  if (group === 'overdue' || (group === 'open' && open.withMoney === 0))
-    return t(invoices.some(({ received }) => received) ? 'groupPartNote' : 'groupOverdueNote')
+  if (group === 'overdue' || (group === 'open' && open.withMoney === 0)) {
+    const hasMoney = invoices.some((invoice) => invoice.received || paidAhead(world, invoice).length > 0)
+    return t(hasMoney ? 'groupPartNote' : 'groupOverdueNote')
+  }
   if (group === 'open') return t('groupOpenNote', { n: open.withMoney, m: open.count })
   if (group === 'paid') {
     const month = format.monthName(world.archive.paidInMonth.month)

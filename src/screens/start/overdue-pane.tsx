@@ -4,13 +4,13 @@ import { customerName, wasReminderHandedOver } from '../../data/records/customer
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { dunningPath } from '../../data/views/invoices/dunning'
 import { letterInRun } from '../../data/views/invoices/dunning-letters'
 import { amountDue, daysOverdue } from '../../data/views/invoices/invoices'
 import { DunningOverlay } from '../../invoices/dunning/dunning-overlay'
 import { ReminderLetter } from '../../invoices/dunning/reminder-letter'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { dunningPathSteps } from '../../invoices/invoice-state'
+import { PaidAhead } from '../../invoices/paid-ahead'
 import { startWords } from './start.i18n'
 
 interface OverdueInvoicePaneProps {
@@ -26,7 +26,7 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
   const today = stampDate(world.now)
   const letter = letterInRun(world, id)
   const sentAt = letter?.reminder.sentAt
-  const path = dunningPathSteps(dunningPath(invoice, world.workspace.dunning), tInvoice, format)
+  const path = dunningPathSteps(world, invoice, tInvoice, format)
   const figures = {
     gross: format.money(amountDue(invoice)),
     due: dueOn && format.date(dueOn),
@@ -47,6 +47,7 @@ export function OverdueInvoicePane({ invoice, world }: OverdueInvoicePaneProps) 
           : t(letter ? 'overdueSub' : 'overdueSubNone', figures)}
       </p>
       {path.length > 1 && <StepTrail label={t('pathLabel')} steps={path} />}
+      <PaidAhead invoice={invoice} world={world} />
       {letter && <ReminderLetter invoice={invoice} world={world} />}
       <div className="actions">
         {letter?.reminder.state !== 'prepared' && (

@@ -11,8 +11,9 @@ import { stampDate } from '../../data/values/dates'
 import { payerShortName } from '../../data/views/bank/payers'
 import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
 import type { RingingRow } from '../../data/views/day/start-board'
-import { lastSentReminder, preparedReminderStep } from '../../data/views/invoices/dunning'
+import { lastSentReminder, waitingReminder } from '../../data/views/invoices/dunning'
 import { daysOverdue, draftGaps } from '../../data/views/invoices/invoices'
+import { coveredAhead } from '../../data/views/invoices/paid-ahead'
 import { paperDaysLeft, paperLight } from '../../data/views/papers/papers'
 import type { startWords } from './start.i18n'
 
@@ -103,7 +104,8 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
 /** How long the invoice is late, the last letter, and the one that is ready. */
 function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts {
   const { number, dueOn } = invoice
-  const prepared = preparedReminderStep(invoice)
+  const prepared = waitingReminder(world, invoice)
+  const ahead = coveredAhead(world, invoice)
   const days = t('nDays', { n: daysOverdue(invoice, stampDate(world.now)) })
   const lastSent = lastSentReminder(invoice)
   return {
@@ -117,8 +119,10 @@ function overdueFacts(invoice: Invoice, { world, t, format }: Telling): RowFacts
         })
       : t('rowOverdueNone', { number }),
     state: prepared
-      ? t('rowOverdueDraft', { step: t(`step_${prepared}`) })
-      : t('rowOverdueSince', { date: dueOn && format.date(dueOn) }),
+      ? t('rowOverdueDraft', { step: t(`step_${prepared.step}`) })
+      : ahead
+        ? t('rowOverduePaid', { date: format.date(ahead.on) })
+        : t('rowOverdueSince', { date: dueOn && format.date(dueOn) }),
   }
 }
 

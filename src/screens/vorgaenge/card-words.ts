@@ -56,7 +56,7 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
     case 'overdue':
       return {
         meta: t('metaOverdue', { number: subject.invoice.number, n: subject.days }),
-        next: t(subject.step === null ? 'nextSee' : subject.step === 'second' ? 'nextLast' : 'nextReminder'),
+        next: t(subject.step === undefined ? 'nextSee' : subject.step === 'second' ? 'nextLast' : 'nextReminder'),
       }
     case 'open': {
       const { number, dueOn } = subject.invoice

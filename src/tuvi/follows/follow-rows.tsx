@@ -7,7 +7,6 @@ import type { Offer } from '../../data/records/offers'
 import type { Paper } from '../../data/records/papers'
 import type { Receipt } from '../../data/records/receipts'
 import { type CivilDate, stampDate } from '../../data/values/dates'
-import { dunningPath } from '../../data/views/invoices/dunning'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { followedUpOn } from '../../data/views/offers/follow-up'
 import { followUpDate } from '../../data/views/offers/offer-details'
@@ -102,7 +101,7 @@ export function InvoiceFollow({ invoice }: { readonly invoice: Invoice }) {
           ? t('followInvoiceLate', { days: tAsk('nDays', { n: late }) })
           : t('followInvoiceOpen', { date: format.date(dueOn ?? today) })
       }
-      steps={dunningPathSteps(dunningPath(invoice, world.workspace.dunning), tInvoice, format)}
+      steps={dunningPathSteps(world, invoice, tInvoice, format)}
       end={{
         word: t('followInvoiceEnd'),
         start: ({ commands }) => commands.tuvi.follow('invoice', id, false),

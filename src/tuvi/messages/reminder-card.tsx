@@ -9,7 +9,7 @@ import type { Invoice, Reminder } from '../../data/records/invoices'
 import { findThread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate, stampOf } from '../../data/values/dates'
-import { lastSentReminder, reminderWanted } from '../../data/views/invoices/dunning'
+import { lastSentReminder, waitingReminder } from '../../data/views/invoices/dunning'
 import { callFirstUntil, dueInLetter, letterStand } from '../../data/views/invoices/dunning-letters'
 import { invoiceStatus, openCents } from '../../data/views/invoices/invoices'
 import { clientWroteSince } from '../../data/views/threads/threads'
@@ -26,7 +26,7 @@ export function ReminderCard({ message }: { readonly message: TuviMessage }) {
   const invoice = world.invoices.get(message.refs.invoiceId)
   if (!invoice || !world.customers.has(invoice.customerId)) return null
 
-  const letter = invoice.reminders.find((reminder) => reminderWanted(world, invoice, reminder))
+  const letter = waitingReminder(world, invoice)
   const waitsUntil = letter && callFirstUntil(world, letter)
   const { answered } = message
   return (

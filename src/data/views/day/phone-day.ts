@@ -3,7 +3,7 @@ import { type Appointment, findThread } from '../../records/threads'
 import type { World } from '../../records/world'
 import { type Stamp, stampDate } from '../../values/dates'
 import { ascending } from '../../values/lists'
-import { lastSentReminder, preparedReminderStep, type SentReminder } from '../invoices/dunning'
+import { lastSentReminder, type SentReminder, waitingReminder } from '../invoices/dunning'
 import { amountDue, invoiceBucket } from '../invoices/invoices'
 import { offerStage } from '../offers/client-news'
 import { oncePerWorld } from '../once'
@@ -60,7 +60,7 @@ interface OverdueNews {
   /** When the client asked something that nobody has answered. */
   readonly askedAt: Stamp | undefined
   readonly callBackAt: Stamp | undefined
-  readonly prepared: ReminderStep | null
+  readonly prepared: ReminderStep | undefined
   readonly lastSent: SentReminder | undefined
 }
 
@@ -72,7 +72,7 @@ export function overdueNews(world: World, invoice: Invoice): OverdueNews {
   return {
     askedAt: last && isFromGuest(world, last) ? last.at : undefined,
     callBackAt: callBack?.at,
-    prepared: preparedReminderStep(invoice),
+    prepared: waitingReminder(world, invoice)?.step,
     lastSent: lastSentReminder(invoice),
   }
 }

@@ -5,7 +5,7 @@ import type { World } from '../../records/world'
 import { addDays, type CivilDate, daysBetween, stampDate } from '../../values/dates'
 import { descending } from '../../values/lists'
 import { isWaitingLine, suggestedInvoiceIds } from '../bank/bank'
-import { hasReminderDue } from '../invoices/dunning'
+import { dueReminder } from '../invoices/dunning'
 import { amountDue, daysOverdue, draftGaps, invoiceBucket } from '../invoices/invoices'
 import { firstOpenMonth, monthState } from '../months/months'
 import { clientNews, offerStage } from '../offers/client-news'
@@ -49,7 +49,7 @@ const matches = (world: World): readonly HintOf<'match'>[] =>
 /** Only invoices that are still overdue: a letter written before the money came is of no use. */
 function reminders(world: World): readonly HintOf<'reminders'>[] {
   const due = [...world.invoices.values()].filter(
-    (invoice) => invoiceBucket(world, invoice, today(world)) === 'overdue' && hasReminderDue(world, invoice),
+    (invoice) => invoiceBucket(world, invoice, today(world)) === 'overdue' && dueReminder(world, invoice),
   )
   if (due.length === 0) return []
   const names = new Set(due.map((invoice) => customerName(world, invoice.customerId)))

@@ -2,14 +2,13 @@ import type { Totals } from '../../records/figures'
 import type { Invoice } from '../../records/invoices'
 import { draftTitles } from '../../records/vocabulary'
 import type { World } from '../../records/world'
-import { sum } from '../../values/amounts'
 import { type CivilDate, daysBetween, type Stamp, stampDate } from '../../values/dates'
-import { ascending, latest } from '../../values/lists'
+import { ascending } from '../../values/lists'
 import { type Text3, text3Equal } from '../../values/text3'
 import { invoiceLook } from '../looks'
 import { invoiceSums } from '../sums'
 import { type InvoiceStatus, invoiceStatus, isOwed } from './invoices'
-import { askedOfClient, hasPaidAhead, paidAhead } from './paid-ahead'
+import { askedOfClient, type CoveredAhead, coveredAhead } from './paid-ahead'
 
 /** A further invoice as a sentence names it. */
 interface NamedInvoice {
@@ -34,8 +33,8 @@ export interface ClientInvoice {
   readonly withoutVat: boolean
   /** The client is still asked for money. */
   readonly isPayable: boolean
-  /** The payments that came ahead for the same work, where they leave nothing to ask for; the day of the last one. */
-  readonly paidAhead: { readonly count: number; readonly cents: number; readonly on: CivilDate } | undefined
+  /** The payments that came ahead for the same work, where they leave nothing to ask for. */
+  readonly paidAhead: CoveredAhead | undefined
   /** The part that has arrived, matched or noted, while the rest is still asked for. */
   readonly receivedCents: number | undefined
   readonly issuedOn: CivilDate
@@ -66,9 +65,8 @@ export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
   const replacement = related(invoice.replacedBy)
   const replaced = related(invoice.replaces)
   const totals = invoiceSums(world, invoice)
-  const ahead = paidAhead(world, invoice)
-  const isCovered = hasPaidAhead(world, invoice)
-  const isPayable = isOwed(invoice, today) && !isCovered
+  const paidAhead = coveredAhead(world, invoice)
+  const isPayable = isOwed(invoice, today) && !paidAhead
   const dueCents = isPayable ? askedOfClient(world, invoice) : totals.grossCents
   return {
     status,
@@ -77,13 +75,7 @@ export function clientInvoice(world: World, invoice: Invoice): ClientInvoice {
     dueCents,
     withoutVat: invoiceLook(world, invoice).scheme === 'small',
     isPayable,
-    paidAhead: isCovered
-      ? {
-          count: ahead.length,
-          cents: sum(ahead.map(({ amountCents }) => amountCents)),
-          on: latest(ahead.map(({ date }) => date)),
-        }
-      : undefined,
+    paidAhead,
     receivedCents: dueCents < totals.grossCents ? totals.grossCents - dueCents : undefined,
     issuedOn: invoice.issuedOn ?? today,
     dueOn,

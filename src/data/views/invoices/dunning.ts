@@ -8,7 +8,7 @@ import { ascending, descending, groupBy, latest } from '../../values/lists'
 import { suggestingBankLine } from '../bank/bank'
 import { oncePerWorld } from '../once'
 import { amountDue, invoiceStatus } from './invoices'
-import { hasPaidAhead } from './paid-ahead'
+import { coveredAhead } from './paid-ahead'
 
 const daysAfterDue = {
   reminder: 'reminderAfter',
@@ -39,23 +39,21 @@ export const nextReminderStep = (invoice: Invoice): ReminderStep | null =>
 export const reminderDue = (reminder: Reminder, day: CivilDate): boolean =>
   reminder.state === 'prepared' && (reminder.postponedUntil === undefined || reminder.postponedUntil <= day)
 
-/** A written letter only makes sense while its invoice is overdue, and its client hasn't paid ahead. */
-export const reminderWanted = (world: World, invoice: Invoice, reminder: Reminder): boolean =>
-  reminder.state === 'prepared' &&
-  invoiceStatus(invoice, stampDate(world.now)) === 'overdue' &&
-  !hasPaidAhead(world, invoice)
-
-/** A letter to the invoice should go out today. */
-export const hasReminderDue = (world: World, invoice: Invoice): boolean =>
-  invoice.reminders.some(
-    (reminder) => reminderDue(reminder, stampDate(world.now)) && reminderWanted(world, invoice, reminder),
-  )
-
-/** The letter that waits to go out. */
+/** The letter that is written and not sent, whether it still makes sense or not. */
 export const preparedReminder = (invoice: Invoice): Reminder | undefined =>
   invoice.reminders.find((reminder) => reminder.state === 'prepared')
 
-export const preparedReminderStep = (invoice: Invoice): ReminderStep | null => preparedReminder(invoice)?.step ?? null
+/** The letter that waits to go out. It only makes sense while the invoice is overdue and its client hasn't paid ahead. */
+export const waitingReminder = (world: World, invoice: Invoice): Reminder | undefined =>
+  invoiceStatus(invoice, stampDate(world.now)) === 'overdue' && !coveredAhead(world, invoice)
+    ? preparedReminder(invoice)
+    : undefined
+
+/** The letter to the invoice that should go out today. */
+export function dueReminder(world: World, invoice: Invoice): Reminder | undefined {
+  const reminder = waitingReminder(world, invoice)
+  return reminder && reminderDue(reminder, stampDate(world.now)) ? reminder : undefined
+}
 
 export type SentReminder = Reminder & { readonly sentAt: string }
 
@@ -123,16 +121,14 @@ export const currentDunningRun = oncePerWorld((world): DunningRun | null => {
   const date = latest(byDay.keys())
   if (date === '') return null
   const letters = (byDay.get(date) ?? []).filter(
-    ({ invoice, reminder }) => reminder.state === 'sent' || reminderWanted(world, invoice, reminder),
+    ({ invoice, reminder }) => reminder.state === 'sent' || reminder === waitingReminder(world, invoice),
   )
   return { date, letters }
 })
 
 /** The written letters that should go out today. */
 export const dueReminders = oncePerWorld((world): readonly DunningLetter[] =>
-  allLetters(world).filter(
-    ({ invoice, reminder }) => reminderDue(reminder, stampDate(world.now)) && reminderWanted(world, invoice, reminder),
-  ),
+  allLetters(world).filter(({ invoice, reminder }) => reminder === dueReminder(world, invoice)),
 )
 
 export interface HeldBackGroup {
@@ -172,7 +168,7 @@ function isHeldBack(world: World, invoice: Invoice): boolean {
   const today = stampDate(world.now)
   return (
     invoiceStatus(invoice, today) === 'overdue' &&
-    preparedReminderStep(invoice) === null &&
+    !preparedReminder(invoice) &&
     reminderStepDue(invoice, world.workspace.dunning, today)
   )
 }

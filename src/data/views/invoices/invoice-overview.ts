@@ -5,7 +5,7 @@ import { groupBy } from '../../values/lists'
 import { hasMoneyWaiting } from '../bank/bank'
 import { oncePerWorld } from '../once'
 import { invoiceSums } from '../sums'
-import { hasReminderDue } from './dunning'
+import { dueReminder } from './dunning'
 import { amountDue, type InvoiceBucket, invoiceBucket, invoiceGross } from './invoices'
 
 export interface DocumentFigures {
@@ -46,7 +46,7 @@ export const invoiceOverview = oncePerWorld((world): InvoiceOverview => {
     },
     overdue: {
       ...figuresOf(overdue, amountDue),
-      withReminder: overdue.filter((invoice) => hasReminderDue(world, invoice)).length,
+      withReminder: overdue.filter((invoice) => dueReminder(world, invoice)).length,
     },
     paid: { count: paid.count + older.count, grossCents: paid.grossCents + older.grossCents },
     cancelled: figuresOf(inBucket('cancelled'), invoiceGross),

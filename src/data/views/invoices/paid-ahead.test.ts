@@ -3,7 +3,7 @@ import type { BankLine, BankMatch } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
 import { smallWorld } from '../../store/testing'
 import { bankLine, issuedInvoice } from '../../store/testing-records'
-import { askedOfClient, hasPaidAhead } from './paid-ahead'
+import { askedOfClient, coveredAhead } from './paid-ahead'
 
 const note: BankMatch = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-09-12T09:00' }
 const waiting = (amountCents: number, id = 'bk-a'): BankLine =>
@@ -31,7 +31,7 @@ test.each<[string, readonly BankLine[], Partial<Invoice>, number]>([
   const invoice = issuedInvoice({ jobId: 'j-a', ...more })
   const world = smallWorld({ invoices: [invoice], bank })
   expect(askedOfClient(world, invoice)).toBe(asked)
-  expect(hasPaidAhead(world, invoice)).toBe(asked === 0)
+  expect(coveredAhead(world, invoice) !== undefined).toBe(asked === 0)
 })
 
 it('counts no cent for two invoices', () => {

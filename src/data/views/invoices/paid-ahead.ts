@@ -1,7 +1,9 @@
 import type { BankLine } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
-import { descending } from '../../values/lists'
+import { sum } from '../../values/amounts'
+import type { CivilDate } from '../../values/dates'
+import { descending, latest } from '../../values/lists'
 import { unsettledLines } from '../bank/bank'
 import { oncePerWorld } from '../once'
 import { amountDue, openInvoices } from './invoices'
@@ -46,10 +48,24 @@ export const paidAhead = (world: World, { id }: Invoice): readonly BankLine[] =>
 export const askedOfClient = (world: World, invoice: Invoice): number =>
   amountDue(invoice) - (paidAheadByInvoice(world).get(invoice.id)?.cents ?? 0)
 
-/** Nothing is left to ask the client for, though no match has taken the money yet. */
-export const hasPaidAhead = (world: World, invoice: Invoice): boolean =>
-  paidAhead(world, invoice).length > 0 && askedOfClient(world, invoice) === 0
+export interface CoveredAhead {
+  readonly count: number
+  readonly cents: number
+  /** The day of the last payment. */
+  readonly on: CivilDate
+}
+
+/** The payments that leave nothing to ask the client for, though no match has taken them yet. */
+export function coveredAhead(world: World, invoice: Invoice): CoveredAhead | undefined {
+  const lines = paidAhead(world, invoice)
+  if (lines.length === 0 || askedOfClient(world, invoice) > 0) return undefined
+  return {
+    count: lines.length,
+    cents: sum(lines.map(({ amountCents }) => amountCents)),
+    on: latest(lines.map(({ date }) => date)),
+  }
+}
 
 /** A letter that goes with the invoice asks for no money. */
 export const hasClientPaid = (world: World, invoice: Invoice): boolean =>
-  invoice.paid !== undefined || hasPaidAhead(world, invoice)
+  invoice.paid !== undefined || coveredAhead(world, invoice) !== undefined

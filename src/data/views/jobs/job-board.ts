@@ -9,7 +9,7 @@ import { type CivilDate, monthOf, stampDate } from '../../values/dates'
 import { descending, groupBy } from '../../values/lists'
 import { suggestingBankLine } from '../bank/bank'
 import { countingInvoice } from '../invoices/cancellations'
-import { preparedReminderStep } from '../invoices/dunning'
+import { waitingReminder } from '../invoices/dunning'
 import { invoiceOverview } from '../invoices/invoice-overview'
 import {
   amountDue,
@@ -45,7 +45,12 @@ export type JobCardSubject =
       readonly lineId?: string
     }
   | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
-  | { readonly kind: 'overdue'; readonly invoice: Invoice; readonly days: number; readonly step: ReminderStep | null }
+  | {
+      readonly kind: 'overdue'
+      readonly invoice: Invoice
+      readonly days: number
+      readonly step: ReminderStep | undefined
+    }
   | { readonly kind: 'open'; readonly invoice: Invoice }
   /** Nothing is asked for until the work is billed again. */
   | { readonly kind: 'cancelled'; readonly invoice: Invoice; readonly draft: Invoice | undefined }
@@ -94,7 +99,7 @@ function invoiceFace(world: World, invoice: Invoice): CardFace {
   const days = daysOverdue(invoice, today)
   return {
     light: 'stop',
-    subject: { kind: 'overdue', invoice, days, step: preparedReminderStep(invoice) },
+    subject: { kind: 'overdue', invoice, days, step: waitingReminder(world, invoice)?.step },
     amountCents,
   }
 }

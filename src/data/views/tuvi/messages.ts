@@ -4,7 +4,7 @@ import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
 import { ascending, descending } from '../../values/lists'
 import { bankOverview, isWaitingLine } from '../bank/bank'
-import { reminderWanted } from '../invoices/dunning'
+import { waitingReminder } from '../invoices/dunning'
 import { letterInRun } from '../invoices/dunning-letters'
 import { invoiceOverview } from '../invoices/invoice-overview'
 import { clientNews, offerStage } from '../offers/client-news'
@@ -50,7 +50,7 @@ export const morningPlaces = oncePerWorld((world): MorningPlaces => {
 /** Whether a written letter to the invoice's client belongs to the latest run and still makes sense. */
 function awaitsReminder(world: World, invoiceId: string): boolean {
   const letter = letterInRun(world, invoiceId)
-  return letter?.invoice.reminders.some((reminder) => reminderWanted(world, letter.invoice, reminder)) ?? false
+  return letter !== undefined && waitingReminder(world, letter.invoice) !== undefined
 }
 
 /** Unanswered, and about something that still needs a decision. */

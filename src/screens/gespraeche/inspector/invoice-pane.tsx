@@ -5,9 +5,11 @@ import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
-import { reminderWanted } from '../../../data/views/invoices/dunning'
+import { waitingReminder } from '../../../data/views/invoices/dunning'
 import { amountDue, invoiceStatus, isOwed } from '../../../data/views/invoices/invoices'
+import { paidAhead } from '../../../data/views/invoices/paid-ahead'
 import { invoiceSums } from '../../../data/views/sums'
+import { PaidAhead } from '../../../invoices/paid-ahead'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
 import type { PaneProps } from './readers'
@@ -121,6 +123,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
       />
     )
   if (!isOwed(invoice, stampDate(world.now))) return null
+  if (paidAhead(world, invoice).length > 0) return <PaidAhead invoice={invoice} world={world} />
   return line ? (
     <Plate
       s="sug"
@@ -141,7 +144,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
 
 function PreparedReminder({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
-  const letter = invoice.reminders.find((reminder) => reminderWanted(world, invoice, reminder))
+  const letter = waitingReminder(world, invoice)
   if (!letter?.preparedAt) return null
   return (
     <Plate
