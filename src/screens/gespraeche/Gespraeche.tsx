@@ -31,7 +31,7 @@ export default function Gespraeche() {
       <div className={first !== undefined ? 'talk-desk' : undefined}>
         <MainHead
           title={t('title')}
-          sub={t('sub')}
+          sub={first === undefined && t('sub')}
           actions={
             selected &&
             isCallable(selected) && (

@@ -33,6 +33,7 @@ export function ThreadList({ selected, onSelect }: ThreadListProps) {
       ) : (
         <p>{t('noMatch', { query: query.trim() })}</p>
       )}
+      <p className="talk-help">{t('sub')}</p>
     </nav>
   )
 }

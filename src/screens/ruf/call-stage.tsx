@@ -1,5 +1,6 @@
 import { CallBanner, Notice, useWords, wholeCodes } from '@kavold/ui'
 import { useEffect, useRef, useState } from 'react'
+import { useTexts } from '../../blocks/format'
 import { usePerson } from '../../data/react'
 import { customerName } from '../../data/records/customers'
 import type { DocumentLine } from '../../data/records/lines'
@@ -7,6 +8,7 @@ import type { Thread } from '../../data/records/threads'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { isWithClient } from '../../data/views/offers/offers'
+import { invoiceSums, offerSums } from '../../data/views/sums'
 import { type CallDocument, firstTopic } from '../../data/views/threads/calls'
 import { InvoiceSheet } from '../../invoices/sheet/invoice-sheet'
 import { OfferSheet } from '../../offers/offer-sheet'
@@ -53,9 +55,12 @@ export function CallStage({ protocol, ...props }: CallProps & { readonly protoco
   )
 }
 
+const documentSums = (world: World, document: CallDocument) =>
+  document.kind === 'offer' ? offerSums(world, document.offer) : invoiceSums(world, document.invoice)
+
 /** The clock ticks in here, so that the sheet isn't drawn anew each second. */
 function Banner({ world, thread, document }: CallProps) {
-  const t = useWords(callWords)
+  const { t, format } = useTexts(callWords)
   const record = document && (document.kind === 'offer' ? document.offer : document.invoice)
   const customerId = record?.customerId ?? (thread.kind === 'customer' ? thread.about : '')
   const customer = customerName(world, customerId)
@@ -68,6 +73,7 @@ function Banner({ world, thread, document }: CallProps) {
               t(document?.kind === 'offer' ? 'bannerOffer' : 'bannerInvoice', { number: record.number, customer }),
             )}
       </b>
+      {document && <b className="call-total">{format.money(documentSums(world, document).grossCents)}</b>}
       <span className="meta">{t('bannerProbe')}</span>
     </CallBanner>
   )
