@@ -24,20 +24,22 @@ export function Comparison({ world, offer }: ComparisonProps) {
   const date = format.date(today)
   const owner = ownerOf(world)
   const clerk = [...world.people.values()].find((person) => person.role === 'office') ?? owner
-  const { office, phone } = twoVersions(offer)
+  const { office, phone, changedId } = twoVersions(offer)
   return (
     <div className="cols" role="group" aria-label={t('comparison')}>
       <VersionPanel
         title={t('office')}
         by={t('officeBy', { name: clerk?.name, date, time: conflictTimes.office })}
         version={office}
+        changedId={changedId}
         reason={offer && t('officeReason', { date: format.date(addDays(today, -4)) })}
       />
       <VersionPanel
         title={t('phone')}
         by={t('phoneBy', { name: owner?.name, date, time: conflictTimes.phone })}
         version={phone}
-        firstText={(text) => t('withSensor', { text })}
+        changedId={changedId}
+        changedText={(text) => t('withSensor', { text })}
         reason={offer && t('phoneReason', { contact: addresseeName(world.customers, offer) })}
       />
     </div>
@@ -49,21 +51,25 @@ interface VersionPanelProps {
   readonly by: string
   readonly version: ExampleVersion
   readonly reason: string | undefined
-  /** How the text of the first line reads in this version. */
-  readonly firstText?: (text: string) => string
+  /** The line in which the versions differ. */
+  readonly changedId: string | undefined
+  /** How its text reads in this version. */
+  readonly changedText?: (text: string) => string
 }
 
-function VersionPanel({ title, by, version, reason, firstText }: VersionPanelProps) {
+function VersionPanel({ title, by, version, reason, changedId, changedText }: VersionPanelProps) {
   const { t, format } = useTexts(conflictWords)
-  const facts = version.lines.map((line, place) => {
+  const facts = version.lines.map((line) => {
+    const isMarked = line.id === changedId
     const text = format.text(line.text)
     return {
       id: line.id,
-      title: place === 0 && firstText ? firstText(text) : text,
+      title: isMarked && changedText ? changedText(text) : text,
       meta: t('lineMeta', {
         qty: qtyWithUnit(line.qtyMilli, line.unit, format.lang),
         price: format.money(line.unitPriceCents),
       }),
+      isMarked,
       value: format.money(lineTotals(line).netCents),
     }
   })

@@ -17,10 +17,13 @@ const versionOf = (lines: readonly DocumentLine[]): ExampleVersion => ({
 export function twoVersions(offer: Offer | undefined): {
   readonly office: ExampleVersion
   readonly phone: ExampleVersion
+  /** The line in which they differ. */
+  readonly changedId: string | undefined
 } {
   const office = offer?.lines.filter((line) => !line.suggestion) ?? []
-  const phone = office.map((line, place) =>
-    place === 0 ? { ...line, unitPriceCents: mulMilli(1125, line.unitPriceCents) } : line,
+  const changedId = office[0]?.id
+  const phone = office.map((line) =>
+    line.id === changedId ? { ...line, unitPriceCents: mulMilli(1125, line.unitPriceCents) } : line,
   )
-  return { office: versionOf(office), phone: versionOf(phone) }
+  return { office: versionOf(office), phone: versionOf(phone), changedId }
 }

@@ -29,24 +29,24 @@ export default function Offline() {
   const me = usePerson()
   const shown = useSearchId(me)
   const owner = shown === me ? undefined : world.people.get(shown)
+  const items = waitingItems(stand, 'phone', shown)
   const offline = stand?.online === false
   return (
     <FieldShell
       appbar={{
-        title: t('title'),
-        sub:
-          offline && stand.offlineSince !== undefined
-            ? t('since', { time: format.time(stand.offlineSince) })
-            : t('subExample'),
+        title: t(offline ? 'title' : 'titleOnline'),
+        sub: offline && stand.offlineSince !== undefined && t('since', { time: format.time(stand.offlineSince) }),
       }}
     >
-      <Notice s="none" quiet title={t('noticeTitle')}>
-        <p>{t('noticeText')}</p>
-      </Notice>
-      {stand?.online && <p className="small muted">{t('onlineNote')}</p>}
+      {offline && (
+        <Notice s="none" quiet title={t('noticeTitle')}>
+          <p>{t('noticeText')}</p>
+        </Notice>
+      )}
+      {stand?.online && items.length > 0 && <p className="small muted">{t('onlineNote')}</p>}
       {owner && <p className="small">{t('phoneOf', { name: owner.name })}</p>}
       {stand ? (
-        <WaitingBoard items={waitingItems(stand, 'phone', shown)} />
+        <WaitingBoard items={items} />
       ) : (
         <Slot bar>
           <p>{t('reading')}</p>

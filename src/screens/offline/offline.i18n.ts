@@ -4,7 +4,7 @@ export const offlineScreenWords = defineWords({
   en: {
     title: 'No network',
     since: 'since {time}',
-    subExample: 'this is how it looks without a network',
+    titleOnline: 'On the phone',
     noticeTitle: 'You can go on working',
     noticeText:
       'Everything stays on the phone until the network is back, and is then sent in this order. Nothing is lost, even if the app is closed.',
@@ -38,7 +38,7 @@ export const offlineScreenWords = defineWords({
   de: {
     title: 'Kein Netz',
     since: 'seit {time}',
-    subExample: 'so sieht es ohne Netz aus',
+    titleOnline: 'Auf dem Telefon',
     noticeTitle: 'Du kannst weiterarbeiten',
     noticeText:
       'Alles bleibt auf dem Telefon, bis das Netz zurück ist, und wird dann in dieser Reihenfolge gesendet. Nichts geht verloren, auch wenn die App geschlossen wird.',
@@ -73,7 +73,7 @@ export const offlineScreenWords = defineWords({
   tr: {
     title: 'Ağ yok',
     since: '{time} saatinden beri',
-    subExample: 'ağ olmadan böyle görünür',
+    titleOnline: 'Telefonda',
     noticeTitle: 'Çalışmaya devam edebilirsiniz',
     noticeText:
       'Her şey ağ geri gelene kadar telefonda kalır ve sonra bu sırayla gönderilir. Uygulama kapansa bile hiçbir şey kaybolmaz.',

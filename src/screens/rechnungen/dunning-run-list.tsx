@@ -67,11 +67,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
     <Row
       className={isOpen ? 'is-on' : undefined}
       s={letterLights[letterStand(reminder, today)]}
-      title={t('runRowTitle', {
-        step: stepWord(t, reminder.step),
-        customer,
-        gross: format.money(dueInLetter(world, invoice, reminder)),
-      })}
+      title={t('runRowTitle', { step: stepWord(t, reminder.step), customer })}
       meta={
         isSettled(invoice)
           ? t(paid ? 'runRowPaid' : 'runRowCancelled', { number, date: paid && format.date(paid.on) })
@@ -82,6 +78,7 @@ function LetterRow({ letter, world, isOpen, onRead }: LetterRowProps) {
             })
       }
       state={useLetterState(letter, world)}
+      val={format.money(dueInLetter(world, invoice, reminder))}
       actions={
         <>
           <Button sm aria-current={isOpen} onClick={() => onRead(id)}>
