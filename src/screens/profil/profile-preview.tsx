@@ -1,6 +1,7 @@
-import { Button, Icon, type Language, makeTranslator, useWords } from '@kavold/ui'
+import { Button, type Language, makeTranslator, useWords } from '@kavold/ui'
 import { memo, useDeferredValue, useRef } from 'react'
 import { makeFormat } from '../../blocks/format'
+import { PreviewBar } from '../../blocks/preview-bar'
 import { Segments } from '../../blocks/segments'
 import type { ProfileDraft } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
@@ -29,18 +30,14 @@ export function ProfilePreview({ world, editor: { draft, language, setLanguage }
   const page = useRef<HTMLDivElement>(null)
   return (
     <div className="profile-preview">
-      <div className="preview-bar">
-        <button type="button" onClick={() => page.current?.scrollIntoView()}>
-          <Icon name="eye" />
-          {t('previewLabel')}
-        </button>
+      <PreviewBar label={t('previewLabel')} onShow={() => page.current?.scrollIntoView()}>
         <Segments
           label={t('previewLang')}
           options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
           chosen={language}
           onChoose={setLanguage}
         />
-      </div>
+      </PreviewBar>
       <div ref={page} className="preview-page" lang={language} role="region" aria-label={t('previewLabel')}>
         {/* What is typed shows in its field first, then on the page. */}
         <PreviewPage world={world} draft={useDeferredValue(draft)} language={language} />

@@ -1,5 +1,6 @@
-import { Icon, type Language, useWords, wholeCodes } from '@kavold/ui'
+import { type Language, useWords, wholeCodes } from '@kavold/ui'
 import { memo, useDeferredValue } from 'react'
+import { PreviewBar } from '../../blocks/preview-bar'
 import { Segments } from '../../blocks/segments'
 import type { DocumentSettings } from '../../data/records/workspace'
 import { stampDate } from '../../data/values/dates'
@@ -25,19 +26,15 @@ export function SheetPreview({ world, documents, language, onLanguage }: SheetPr
   const offer = previewOffer(world)
   return (
     <div className="stack sheet-preview">
-      <div className="preview-lead">
-        <Icon name="eye" />
-        <span>
-          <b>{t('pvLabel')}</b>
-          {offer && <span className="meta">{wholeCodes(t('pvSub', { number: offer.number }))}</span>}
-        </span>
-      </div>
-      <Segments
-        label={t('pvLang')}
-        options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
-        chosen={language}
-        onChoose={onLanguage}
-      />
+      <PreviewBar label={t('pvLabel')}>
+        <Segments
+          label={t('pvLang')}
+          options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
+          chosen={language}
+          onChoose={onLanguage}
+        />
+      </PreviewBar>
+      {offer && <p className="meta">{wholeCodes(t('pvSub', { number: offer.number }))}</p>}
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls by itself, for which keys need it to have the focus */}
       <div className="preview-sheet" role="group" aria-label={t('pvLabel')} tabIndex={0}>
         {/* What is typed shows in its field first, then on the sheet. */}
