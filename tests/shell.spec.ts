@@ -131,3 +131,16 @@ test('a screen that cannot be fetched says so, and leaves the work of the sessio
   await page.getByRole('link', { name: 'Invoices' }).click()
   await expect(page.getByRole('heading', { level: 1, name: 'Invoices' })).toBeVisible()
 })
+
+test('a low window keeps every area of the rail in reach, and the places of a phone frame', async ({ page }) => {
+  await page.setViewportSize({ width: 1366, height: 640 })
+  const hit = (link: Element) => {
+    const { x, y, width, height } = link.getBoundingClientRect()
+    return link.contains(document.elementFromPoint(x + width / 2, y + height - 2))
+  }
+  for (const route of ['/start', '/heute-mobil']) {
+    await page.goto(`${route}?lang=en`)
+    const link = page.getByRole('navigation').getByRole('link', { name: /^Tuvi/ }).last()
+    expect(await link.evaluate(hit), route).toBe(true)
+  }
+})
