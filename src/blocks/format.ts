@@ -15,6 +15,7 @@ import {
   formatPermille,
   formatQuantity,
   formatStamp,
+  largeAtStart,
   smallInSentence,
 } from '../data/values/format'
 import { type Text3, textIn } from '../data/values/text3'
@@ -43,6 +44,8 @@ export const makeFormat = (lang: Language) => ({
   period: (from: CivilDate, to: CivilDate) => formatPeriod(from, to, lang),
   list: (texts: readonly string[]) => formatList(texts, lang),
   text: (text: Text3) => bindUnits(textIn(text, lang)),
+  /** What may also stand inside a sentence, where it opens one. */
+  atStart: (text: string) => largeAtStart(text, lang),
   /** A title or the name of a field as it stands inside a sentence. */
   inSentence: (text: string) => smallInSentence(text, lang),
 })

@@ -11,7 +11,6 @@ import { type TimelineItem, threadTimeline } from '../data/views/threads/threads
 import { trailWords } from '../documents/trail/trail.i18n'
 import { describeTrailEvent, type TrailEventText } from '../documents/trail/trail-event'
 import { type ConversationTranslator, conversationWords } from './conversation.i18n'
-import { goesOn } from './goes-on'
 import { ThreadEntryMessage } from './thread-entry'
 
 interface ThreadTimelineProps {
@@ -56,7 +55,7 @@ function TimelineItemRow({ world, thread, item }: ThreadTimelineProps & { readon
   return (
     <MessageEvent s={s} time={format.time(item.at)}>
       <b>{wholeCodes(title)}</b>
-      {body && <>, {wholeCodes(typeof body === 'string' ? goesOn(body, format.lang) : body)}</>}
+      {body && <>, {wholeCodes(body)}</>}
     </MessageEvent>
   )
 }

@@ -120,6 +120,10 @@ const numberAndUnit = /(\d) (kWh|kWp|kW|kVA|mm²|mm|cm|km|m²|m|V|A|W|Std\.?|St�
 /** Keeps a number and its unit on one line. */
 export const bindUnits = (text: string): string => text.replace(numberAndUnit, '$1\u00a0$2')
 
+/** For a text in its small form that opens a sentence. */
+export const largeAtStart = (text: string, language: Language): string =>
+  text.charAt(0).toLocaleUpperCase(language) + text.slice(1)
+
 /** German nouns keep their capital, and so do abbreviations such as LED. */
 export const smallInSentence = (text: string, language: Language): string =>
   language === 'de' || /^\p{Lu}\p{Lu}/u.test(text) ? text : text.charAt(0).toLocaleLowerCase(language) + text.slice(1)

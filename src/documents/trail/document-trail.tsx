@@ -20,7 +20,7 @@ export function DocumentTrail({ events, label, ctx }: DocumentTrailProps) {
         const { s, title, body } = describeTrailEvent(event, t, ctx)
         return (
           <TimelineRow key={`${event.at} ${event.kind} ${place}`} when={ctx.format.stamp(event.at)} s={s} title={title}>
-            {body}
+            {typeof body === 'string' ? ctx.format.atStart(body) : body}
           </TimelineRow>
         )
       })}

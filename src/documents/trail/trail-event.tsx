@@ -23,6 +23,7 @@ export interface TrailContext {
 export interface TrailEventText {
   readonly s: Light
   readonly title: string
+  /** As it goes on after a comma. */
   readonly body?: ReactNode
 }
 

@@ -62,13 +62,15 @@ function useDescribeEvent({ share, world }: LinkLogProps): (event: ShareLogEvent
         return {
           s: 'ok',
           title: event.n === 1 ? trail('opened') : trail('openedTimes', { n: event.n }),
-          body: t('logOpenedBody', {
-            device: trail(device === 'phone' ? 'devicePhone' : 'deviceDesktop'),
-            minutes: trail('nMinutes', { n: minutes }),
-            saw,
-            total: papers.length,
-            loaded: loaded.length,
-          }),
+          body: format.atStart(
+            t('logOpenedBody', {
+              device: trail(device === 'phone' ? 'devicePhone' : 'deviceDesktop'),
+              minutes: trail('nMinutes', { n: minutes }),
+              saw,
+              total: papers.length,
+              loaded: loaded.length,
+            }),
+          ),
         }
       }
       case 'loaded': {
