@@ -1,4 +1,4 @@
-import { defineWords, oneOr, type ValuesFor } from '@kavold/ui/core'
+import { defineWords, monthInside, oneOr, type ValuesFor } from '@kavold/ui/core'
 
 /** The words of bank lines wherever the office shows them: the account, panes, sheets, and a month's round. */
 export const paymentsWords = defineWords({
@@ -779,10 +779,10 @@ export const paymentsWords = defineWords({
     tuviSrcLate: 'Kurallardan, model yok, {cost}. Vadesi {due}, ödeme {days} sonra geldi',
     effectTitle: 'Etki',
     effectSub: 'Damganız neyi değiştirir',
-    effectPaid: '{number} numaralı fatura {date} tarihinde ödenmiş sayılır. Gelir {month} ayına girer.',
+    effectPaid: monthInside('{number} numaralı fatura {date} tarihinde ödenmiş sayılır. Gelir {month} ayına girer.'),
     effectNoReminder: 'Bu fatura için artık hatırlatma gitmez. Hiçbir şey gönderilmez.',
     effectUndo: 'Eşleştirme bir gerekçeyle kaldırılabilir. İki kayıt da geçmişte kalır.',
-    effectSplitPaid: 'Bütün faturalar {date} tarihinde ödenmiş sayılır. Gelir {month} ayına girer.',
+    effectSplitPaid: monthInside('Bütün faturalar {date} tarihinde ödenmiş sayılır. Gelir {month} ayına girer.'),
     effectSplitLine: 'Banka satırı tek satır olarak kalır. Sonra kısımlarını damgayla birlikte gösterir.',
     stampsBy: 'Damgalayan: {name}, {role}, sınıf A (geçiş anahtarı)',
     holdSplit: 'Bölüp eşleştirin, {amount}',

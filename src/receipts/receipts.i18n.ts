@@ -1,4 +1,4 @@
-import { defineWords, oneOr, type Value } from '@kavold/ui/core'
+import { defineWords, monthInside, oneOr, type Value } from '@kavold/ui/core'
 
 interface MonthCounts {
   readonly n: Value
@@ -435,8 +435,9 @@ export const receiptsWords = defineWords({
     reject: 'Uymuyor',
     byHand: 'Elle girin',
     photograph: 'Fotoğraflayın',
-    assignedSaid:
+    assignedSaid: monthInside(
       'Eşleştirildi: {number} numaralı fatura {date} tarihli ödemeye ait. Gider artık {month} ayında sayılıyor.',
+    ),
     rejectedSaid: 'Bu gider belgesi değil. Gider, gider belgesi olmadan kalır ve hiçbir toplamda sayılmaz.',
     missingFoot: 'Gider belgesi eksik olduğu sürece gider, ayın hiçbir toplamında sayılmaz.',
     bookingLine: '{date} tarihinde ödendi, banka satırıyla eşleşti.',
@@ -474,7 +475,8 @@ export const receiptsWords = defineWords({
     newOwnNo: 'Hayır, başka bir gider',
     newOwnDiffers: 'Tutarlar farklı: gider belgesinde {gross}, hesapta {booked}.',
     newOwnOpen: 'ödemeye ait olup olmadığı',
-    newMatched:
+    newMatched: monthInside(
       'Girildi: {supplier}, {gross}. Gider belgesi {date} tarihli ödemeye ait; ödeme artık {month} ayında sayılıyor.',
+    ),
   },
 })

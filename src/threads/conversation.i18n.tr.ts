@@ -1,4 +1,4 @@
-import { wordsLike } from '@kavold/ui/core'
+import { monthInside, wordsLike } from '@kavold/ui/core'
 import type { Counted, conversationEn } from './conversation.i18n.en'
 
 export const conversationTr = wordsLike<typeof conversationEn>()({
@@ -87,11 +87,17 @@ export const conversationTr = wordsLike<typeof conversationEn>()({
   roleTuviFollow: 'yalnızca ofis içi, takipte kalıyor',
   metaInvoice: 'Bir mesaj gelen ödeme değildir. Fatura ancak siz banka satırını eşleştirdiğinizde ödenmiş sayılır.',
   metaOffer: 'Bir mesaj onay değildir. Teklif ancak müşterinin damgasıyla onaylanır.',
-  metaMonth:
+  metaMonth: monthInside(
     '{organisation} {done} ayını paket olarak, {month} ayından ise yalnızca “{stand}” durumunu görür. Kayıtlar ancak kapanışla gelir.',
-  metaMonthNone: '{organisation} {month} ayından yalnızca “{stand}” durumunu görür. Kayıtlar ancak kapanışla gelir.',
-  metaMonthClosed: '{organisation}, {month} ayının kapatıldığını görür. Kayıtlar paketin teslimiyle gelir.',
-  metaMonthHanded: '{organisation}, {month} ayını paket olarak görür.',
+    'done',
+  ),
+  metaMonthNone: monthInside(
+    '{organisation} {month} ayından yalnızca “{stand}” durumunu görür. Kayıtlar ancak kapanışla gelir.',
+  ),
+  metaMonthClosed: monthInside(
+    '{organisation}, {month} ayının kapatıldığını görür. Kayıtlar paketin teslimiyle gelir.',
+  ),
+  metaMonthHanded: monthInside('{organisation}, {month} ayını paket olarak görür.'),
   metaCustomer:
     'Bir mesaj ödeme eşleştirmez ve hiçbir şeyi onaylamaz. Bir ödemenin neye ait olduğuna Ödemeler bölümünde siz karar verirsiniz.',
   metaSentBoth: 'e-postayla ve {page} üzerinden gönderildi',

@@ -1,4 +1,4 @@
-import { defineWords, oneOr, type Value } from '@kavold/ui/core'
+import { defineWords, monthInside, oneOr, type Value } from '@kavold/ui/core'
 
 interface MoneyIn {
   readonly n: Value
@@ -224,7 +224,7 @@ export const resultsWords = defineWords({
     ownShort: 'Bakiye, KDV’yi ve belirsiz olanı karşılamıyor',
     reserveTitle: 'KDV için ayrılan',
     reserveDue: '{month} için ödenecek: {sum} (son gün {date})',
-    reserveRunning: 'şimdiye kadar {month} ayında {sum}',
+    reserveRunning: monthInside('şimdiye kadar {month} ayında {sum}'),
     reserveNone: 'Açık aylarda ödenecek tutar yok',
     unclearTitle: 'Belirsiz',
     unclearNone: 'Belirsiz bir şey yok: gelen her ödeme eşleştirildi',

@@ -1,4 +1,4 @@
-import { defineWords, oneOr } from '@kavold/ui/core'
+import { defineWords, monthInside, oneOr } from '@kavold/ui/core'
 
 /** The words of the month's close and of the hand-over of its package. */
 export const monthWords = defineWords({
@@ -320,8 +320,9 @@ export const monthWords = defineWords({
     invoicesRange: '{first} - {last}, kesintisiz',
     invoicesRangeGap: '{first} - {last}, boşluk var',
     lockedNote: 'Açık kalem oldukça damga kilitlidir: {n} kaldı. Tur, açık kalemleri size sırayla gösterir.',
-    readyNote:
+    readyNote: monthInside(
       'Her şey netleşti. Damga {month} dönemini kapatır: ayın banka satırları, gider belgeleri ve faturaları ondan sonra değişmez.',
+    ),
     close: '{month} dönemini kapatın',
     holdHint: 'Damgalamak için mavi düğmeyi basılı tutun.',
     closedSaid: '{month} dönemi kapandı. {adviser} için paket hazır; siz tıklayınca teslim edilir.',
@@ -370,7 +371,7 @@ export const monthWords = defineWords({
     sumsTitleMonth: '{month} ayının toplamları',
     sumsSub: 'her biri kaynağıyla',
     sumsFrozen: 'sabit',
-    sumsLabel: 'Kaynaklarıyla {month} ayının toplamları',
+    sumsLabel: monthInside('Kaynaklarıyla {month} ayının toplamları'),
     income: 'Net gelir',
     incomeSrc: '{month} ayında kesilen {n} faturadan.',
     outputVat: 'KDV',
@@ -405,7 +406,8 @@ export const monthWords = defineWords({
     changedLine: '{date} tarihli ödeme, {payer}',
     changedWaits: 'yeniden bekliyor',
     changedMatched: 'yeniden eşleştirildi',
-    closedFoot:
+    closedFoot: monthInside(
       'Sonradan bir şey fark edilirse {month} ayı yeniden açılmaz. Düzeltme, bu aya atıfla, içinde bulunulan ayda ayrı bir kayıt olarak durur.',
+    ),
   },
 })

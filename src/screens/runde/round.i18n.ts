@@ -1,4 +1,4 @@
-import { defineWords, oneOr } from '@kavold/ui/core'
+import { defineWords, monthInside, oneOr } from '@kavold/ui/core'
 
 export const roundWords = defineWords({
   en: {
@@ -280,7 +280,7 @@ export const roundWords = defineWords({
     catNote:
       'Tedarikçi, tarih, tutar ve KDV okundu ve kontrol edildi. Yalnızca kategori eksik; bu, para hareketi yaratmaz.',
     catNoteWeak: 'Tarih yalnızca orta güvenle okundu, {a} ya da {b}.',
-    catNoteSameMonth: 'İkisi de {month} ayında; ay için fark etmez.',
+    catNoteSameMonth: monthInside('İkisi de {month} ayında; ay için fark etmez.'),
     catOk: 'Kategoriyi onaylayın',
     catStop: 'Başka kategori',
 

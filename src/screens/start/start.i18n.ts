@@ -1,4 +1,4 @@
-import { defineWords, oneOr, type Value } from '@kavold/ui/core'
+import { defineWords, monthInside, oneOr, type Value } from '@kavold/ui/core'
 
 interface Count {
   readonly n: Value
@@ -352,7 +352,7 @@ export const startWords = defineWords({
     jumpAnalysis: 'Değerlendirme',
     jumpAnalysisMeta: 'Belirsiz ödemeler ve teslim edilmemiş ayların KDV’si ayrıldıktan sonra kalan: {sum}',
     jumpProfile: 'Profil',
-    jumpProfileMeta: 'Herkese açık sayfa, {month} ayında {n} talep',
+    jumpProfileMeta: monthInside('Herkese açık sayfa, {month} ayında {n} talep'),
     jumpProfileOff: 'Herkese açık sayfa henüz yayımlanmadı',
     jumpConnections: 'Bağlantılar',
     jumpConnectionsMeta: 'Hesap salt okunur, güncellendi: {time}',

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { defineWords, makeTranslator, oneOr } from './dictionary'
+import { defineWords, makeTranslator, monthInside, oneOr } from './dictionary'
 import { dictionaryOf, registerWords } from './registry'
 
 const words = defineWords({
@@ -26,11 +26,11 @@ describe('a translator', () => {
     expect(de('due', { date: '5..' })).toBe('Fällig am 5...')
   })
 
-  it('writes a Turkish month small inside a sentence, and large in a date and at the start', () => {
-    const sentences = { month: '{month} ayı açık, {month} ayında gelir.', date: 'Gönderim {month} 2026.' }
-    const tr = makeTranslator(defineWords({ en: sentences, de: sentences, tr: sentences }), 'tr')
-    expect(tr('month', { month: 'Ağustos' })).toBe('Ağustos ayı açık, ağustos ayında gelir.')
-    expect(tr('date', { month: '5 Ekim' })).toBe('Gönderim 5 Ekim 2026.')
+  it('writes a month small where a Turkish sentence has it inside, and leaves alone what people typed', () => {
+    const entry = monthInside('{who}, {done} ve {month} ayını görür.', 'done')
+    expect(entry({ who: 'Bakım, Mayıs ayı', done: 'Ağustos', month: 'Ekim' })).toBe(
+      'Bakım, Mayıs ayı, ağustos ve ekim ayını görür.',
+    )
   })
 
   it('has a form for one', () => {

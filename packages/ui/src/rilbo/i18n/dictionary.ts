@@ -68,27 +68,35 @@ export function oneOr<const One extends string, const Many extends string, const
   }
 }
 
+/**
+ * A Turkish sentence with a month inside: without a day or a year it is written small there. The placeholder of the
+ * month is `month`, and that of a second one is named by `other`.
+ */
+export function monthInside<const Text extends string>(
+  text: Text,
+  other?: Placeholders<Text>,
+): (values: ValuesFor<Placeholders<Text>>) => string {
+  return (values) => {
+    const small = Object.entries<Value>(values).map(([name, value]) =>
+      name === 'month' || name === other ? [name, String(value).toLocaleLowerCase('tr')] : [name, value],
+    )
+    return fill(text, Object.fromEntries(small))
+  }
+}
+
 const fill = (text: string, values: Readonly<Record<string, Value>>) =>
   text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''))
 
 /** A German ordinal at the end of a sentence keeps one full stop: "am 5.10.." is "am 5.10.". */
 const fixOrdinals = (text: string) => text.replace(/(\d)\.\.(?=\s|$)/g, '$1.')
 
-/** Turkish writes a month small inside a sentence that gives no day: "{month} ayında" is "gelir ekim ayında sayılıyor". */
-const fixMonths = (text: string) =>
-  text.replace(
-    /([\p{Ll},;”)] )(Ocak|Şubat|Mart|Nisan|Mayıs|Haziran|Temmuz|Ağustos|Eylül|Ekim|Kasım|Aralık)(?= (?:ay|dönem))/gu,
-    (_, before: string, month: string) => before + month.toLowerCase(),
-  )
-
 /** Fills a text as a translator does, for callers who find their text by other means than a key. */
 export const fillWords = (text: string, values: Readonly<Record<string, Value>>) => fixOrdinals(fill(text, values))
 
 export function makeTranslator<W extends Words>(dictionary: Dictionary<W>, language: Language): Translator<W> {
-  const fix = (text: string) => (language === 'tr' ? fixMonths(fixOrdinals(text)) : fixOrdinals(text))
   return (key, values) => {
     const entry: Entry = dictionary[language][key]
-    if (typeof entry === 'function') return fix(entry(values ?? {}))
-    return values ? fix(fill(entry, values)) : entry
+    if (typeof entry === 'function') return fixOrdinals(entry(values ?? {}))
+    return values ? fixOrdinals(fill(entry, values)) : entry
   }
 }
