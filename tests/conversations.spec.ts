@@ -15,7 +15,7 @@ test('what is agreed in a call reaches the client, and what is noted stays in th
   await page.getByRole('button', { name: 'To the customer: preview' }).click()
   await page.getByRole('button', { name: 'Change it first' }).click()
   await expect(write).toBeFocused()
-  await expect(write).toHaveValue(/^Guten Tag Frau Lorenz, unser Angebot AN-2026-0031/)
+  await expect(write).toHaveValue(/^Guten Tag Frau Lorenz,\n\nunser Angebot AN-2026-0031/)
   await write.fill('')
 
   await page.getByRole('main').getByRole('link', { name: 'Start a call', exact: true }).click()

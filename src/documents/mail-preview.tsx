@@ -1,6 +1,5 @@
 import { fillWithNodes, type Props, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
-import { LetterText } from './letter-text'
 import type { DocHandle } from './sheet/use-doc'
 
 type MailPreviewProps = Props<{
@@ -39,9 +38,7 @@ export function MailPreview({
       <h3 lang={lang} {...(opensHere && { tabIndex: -1, 'data-autofocus': '' })}>
         {wholeCodes(subject)}
       </h3>
-      <blockquote lang={lang}>
-        <LetterText text={children} fill={nodes && ((line) => fillWithNodes(line, nodes))} />
-      </blockquote>
+      <blockquote lang={lang}>{nodes ? fillWithNodes(children, nodes) : wholeCodes(children)}</blockquote>
       {foot && (
         <p className="foot" lang={lang}>
           {foot}

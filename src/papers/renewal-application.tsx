@@ -1,7 +1,6 @@
 import { Button, KeyValueRows, ReminderDraft, useOverlay } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { stampDate } from '../data/values/dates'
-import { LetterText } from '../documents/letter-text'
 import { useDoc } from '../documents/sheet/use-doc'
 import { folderWords } from './folder.i18n'
 import type { PaperPaneProps } from './paper-pane-props'
@@ -28,9 +27,7 @@ export function RenewalApplicationPane({ paper, world, onSelect }: PaperPaneProp
         sent={isSent}
         foot={t('appFoot')}
       >
-        <p lang={doc.lang}>
-          <LetterText text={doc.format.text(renewal.letter)} fill={(line) => renderLetter(line, fields)} />
-        </p>
+        <p lang={doc.lang}>{renderLetter(doc.format.text(renewal.letter), fields)}</p>
       </ReminderDraft>
       <KeyValueRows
         rows={[

@@ -17,7 +17,6 @@ import { useTexts } from '../blocks/format'
 import { useRun, useWorld } from '../data/react'
 import type { World } from '../data/records/world'
 import { replyCustomerId, standsOnPage } from '../data/views/threads/reply-recipient'
-import { LetterText } from '../documents/letter-text'
 import { MailTo } from '../documents/mail-to'
 import { mailToWords } from '../documents/mail-to.i18n'
 import { SendButton } from '../documents/send-button'
@@ -94,9 +93,7 @@ function DraftText({ doc, draft }: Pick<ReplyProps, 'doc'> & { readonly draft: R
       template={t('templateLine', { name: t(templates[draft.kind]) })}
       foot={t('draftFoot')}
     >
-      <p lang={doc.lang}>
-        <LetterText text={template} fill={(line) => fillFigures(line, figures, values)} />
-      </p>
+      <p lang={doc.lang}>{fillFigures(template, figures, values)}</p>
     </ReminderDraft>
   )
 }

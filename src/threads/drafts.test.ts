@@ -27,7 +27,7 @@ it('writes to somebody who has an address', () => {
   const draft = written(world, { kind: 'followUp', about: 'an-0001' })
   expect(draft?.to).toEqual({ name: 'Bo Berg', email: 'bo@adler.example' })
   expect(draft?.text).toBe(
-    'Guten Tag Bo Berg, unser Angebot AN-2026-0001 über 119,00 € gilt noch bis zum 31.10. Haben Sie Fragen dazu? Wir beantworten sie gern. Freundliche Grüße, p-ow',
+    'Guten Tag Bo Berg,\n\nunser Angebot AN-2026-0001 über 119,00 € gilt noch bis zum 31.10. Haben Sie Fragen dazu? Wir beantworten sie gern.\n\nFreundliche Grüße,\np-ow',
   )
 })
 
@@ -92,8 +92,8 @@ describe('the state of a month', () => {
   const request = { kind: 'adviser', about: '2026-09' } as const
 
   it.each([
-    ['Dr. Ina Lang', 'Guten Tag Dr. Lang, für den September ist vor dem Abschluss noch 1 Posten offen.'],
-    ['Ina Lang', 'Guten Tag Lang, für den September ist'],
+    ['Dr. Ina Lang', 'Guten Tag Dr. Lang,\n\nfür den September ist vor dem Abschluss noch 1 Posten offen.'],
+    ['Ina Lang', 'Guten Tag Lang,\n\nfür den September ist'],
   ])('is told to %s', (name, opening) => {
     expect(written(worldWith(adviser(name)), request)?.text).toContain(opening)
   })

@@ -28,9 +28,9 @@ export const samplePapers: readonly Paper[] = [
       draftedOn: '2026-10-02',
       to: taxOffice,
       letter: text3(
-        'Sehr geehrte Damen und Herren, für {firm}, Steuernummer {taxNumber}, bitte ich um eine neue Bescheinigung in Steuersachen. Die bisherige gilt bis zum {validUntil}. Mit freundlichen Grüßen, {name}',
-        'Dear Sir or Madam, for {firm}, tax number {taxNumber}, I ask for a new tax clearance certificate. The present one is valid until {validUntil}. Kind regards, {name}',
-        'Sayın yetkili, vergi numarası {taxNumber} olan {firm} için yeni bir vergi borcu yoktur yazısı rica ediyorum. Mevcut yazı {validUntil} tarihine kadar geçerlidir. Saygılarımla, {name}',
+        'Sehr geehrte Damen und Herren,\n\nfür {firm}, Steuernummer {taxNumber}, bitte ich um eine neue Bescheinigung in Steuersachen. Die bisherige gilt bis zum {validUntil}.\n\nMit freundlichen Grüßen,\n{name}',
+        'Dear Sir or Madam,\n\nFor {firm}, tax number {taxNumber}, I ask for a new tax clearance certificate. The present one is valid until {validUntil}.\n\nKind regards,\n{name}',
+        'Sayın yetkili,\n\nVergi numarası {taxNumber} olan {firm} için yeni bir vergi borcu yoktur yazısı rica ediyorum. Mevcut yazı {validUntil} tarihine kadar geçerlidir.\n\nSaygılarımla,\n{name}',
       ),
     },
     follow: true,

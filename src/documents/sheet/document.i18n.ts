@@ -1,23 +1,44 @@
-import { defineWords, oneOr, type Value } from '@kavold/ui/core'
+import { defineWords, oneOr } from '@kavold/ui/core'
 
-interface ShareMail {
-  readonly greeting: Value
-  readonly n: Value
-  readonly until: Value
-  readonly owner: Value
-}
-type ShareMailAbout = ShareMail & { readonly about: Value }
+/** A letter or mail with its lines: whoever writes one adds the text between greeting and closing. */
+const letterWith =
+  <const Closing extends string>(closing: Closing) =>
+  <const Text extends string>(text: Text) =>
+    `{greeting}\n\n${text}\n\n${closing},\n{owner}` as const
 
-const isOne = (n: Value) => String(n) === '1'
+const letterEn = letterWith('Kind regards')
+const letterDe = letterWith('Freundliche Grüße')
+const letterTr = letterWith('Saygılarımızla')
 
-const shareMailDe = ({ greeting, n, until, owner }: ShareMail, opening: string) =>
-  `${greeting} ${opening} ${isOne(n) ? '1 Papier' : `${n} Papiere`} aus unserer Betriebsmappe, ${isOne(n) ? '' : 'jedes '}mit seiner Gültigkeit. Der Link gilt bis zum ${until} und nur für Sie. Freundliche Grüße, ${owner}`
+const sharingEn = <const Opening extends string>(opening: Opening) =>
+  oneOr(
+    letterEn(
+      `${opening} 1 paper from our firm’s folder, with its validity. The link is valid until {until} and only for you.`,
+    ),
+    letterEn(
+      `${opening} {n} papers from our firm’s folder, each with its validity. The link is valid until {until} and only for you.`,
+    ),
+  )
 
-const shareMailEn = ({ greeting, n, until, owner }: ShareMail, opening: string) =>
-  `${greeting} ${opening} ${isOne(n) ? '1 paper' : `${n} papers`} from our firm’s folder, ${isOne(n) ? '' : 'each '}with its validity. The link is valid until ${until} and only for you. Kind regards, ${owner}`
+const sharingDe = <const Opening extends string>(opening: Opening) =>
+  oneOr(
+    letterDe(
+      `${opening} 1 Papier aus unserer Betriebsmappe, mit seiner Gültigkeit. Der Link gilt bis zum {until} und nur für Sie.`,
+    ),
+    letterDe(
+      `${opening} {n} Papiere aus unserer Betriebsmappe, jedes mit seiner Gültigkeit. Der Link gilt bis zum {until} und nur für Sie.`,
+    ),
+  )
 
-const shareMailTr = ({ greeting, n, until, owner }: ShareMail, opening: string) =>
-  `${greeting} ${opening} şirket klasörümüzden ${n} belge, ${isOne(n) ? '' : 'her biri '}geçerliliğiyle birlikte. Bağlantı ${until} tarihine kadar ve yalnızca sizin için geçerlidir. Saygılarımızla, ${owner}`
+const sharingTr = <const Opening extends string>(opening: Opening) =>
+  oneOr(
+    letterTr(
+      `${opening} şirket klasörümüzden 1 belge, geçerliliğiyle birlikte. Bağlantı {until} tarihine kadar ve yalnızca sizin için geçerlidir.`,
+    ),
+    letterTr(
+      `${opening} şirket klasörümüzden {n} belge, her biri geçerliliğiyle birlikte. Bağlantı {until} tarihine kadar ve yalnızca sizin için geçerlidir.`,
+    ),
+  )
 
 /** Every word that leaves the office: sheets, mails, letters. Read through `useDoc`, in the language of the documents. */
 export const documentWords = defineWords({
@@ -104,43 +125,53 @@ export const documentWords = defineWords({
       'Recorded with start and stop on the phone, rounded to quarter hours. The attachment belongs to the invoice and is fixed with it.',
 
     mailOfferSubject: 'Offer {number}',
-    mailOfferBody:
-      '{greeting} please find attached our offer{about}: {gross} gross, that is {net} net. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
-    mailOfferBodySmall:
-      '{greeting} please find attached our offer{about}: {gross}. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
-    mailOfferBodyOptional:
-      '{greeting} please find attached our offer{about}. Through the link you choose the lines that you want and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page. Kind regards, {owner}',
+    mailOfferBody: letterEn(
+      'Please find attached our offer{about}: {gross} gross, that is {net} net. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page.',
+    ),
+    mailOfferBodySmall: letterEn(
+      'Please find attached our offer{about}: {gross}. Through the link you see every line and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page.',
+    ),
+    mailOfferBodyOptional: letterEn(
+      'Please find attached our offer{about}. Through the link you choose the lines that you want and confirm with a stamp, without an account. The offer is valid until {until}. Ask your questions right on the page.',
+    ),
     mailOfferAbout: ' “{title}”',
     mailOfferAttachment: 'Attachment: {number}.pdf. Link with code, valid until {until}.',
     mailInvoiceSubject: 'Invoice {number}',
-    mailInvoiceBody:
-      '{greeting} please find attached our invoice {number} for {gross}, due on {due}. Through the link you see the sheet, download the PDF and the e-invoice and find our account details, without an account. Kind regards, {owner}',
-    mailInvoicePaidBody:
-      '{greeting} please find attached our invoice {number} for {gross}. Your payment for it has already arrived, so there is nothing left to pay. Through the link you see the sheet and download the PDF and the e-invoice, without an account. Kind regards, {owner}',
+    mailInvoiceBody: letterEn(
+      'Please find attached our invoice {number} for {gross}, due on {due}. Through the link you see the sheet, download the PDF and the e-invoice and find our account details, without an account.',
+    ),
+    mailInvoicePaidBody: letterEn(
+      'Please find attached our invoice {number} for {gross}. Your payment for it has already arrived, so there is nothing left to pay. Through the link you see the sheet and download the PDF and the e-invoice, without an account.',
+    ),
     mailInvoiceAttachment: 'Attachment: {number}.pdf and e-invoice. Link with code.',
     mailMonthSubject: 'Month close {month}',
-    mailMonthBody:
-      '{greeting} please find attached the package for {month}: DATEV booking batch, receipts and list. The link is valid for 30 days; we see in the read log when you open it. Ask your questions right on the page. Kind regards, {owner}',
+    mailMonthBody: letterEn(
+      'Please find attached the package for {month}: DATEV booking batch, receipts and list. The link is valid for 30 days; we see in the read log when you open it. Ask your questions right on the page.',
+    ),
     mailMonthAttachment: '{bookings} bookings, {files} files. Link with code, valid 30 days, with a read log.',
     mailShareSubject: 'Our credentials',
     mailShareSubjectAbout: 'Our credentials for your tender',
-    mailShareBody: (mail: ShareMail) => shareMailEn(mail, 'here are our credentials:'),
-    mailShareBodyAbout: (mail: ShareMailAbout) => shareMailEn(mail, `here are our credentials for “${mail.about}”:`),
-    mailShareBodyRequested: (mail: ShareMailAbout) =>
-      shareMailEn(mail, `here are the credentials you require for the tender “${mail.about}”:`),
+    mailShareBody: sharingEn('Here are our credentials:'),
+    mailShareBodyAbout: sharingEn('Here are our credentials for “{about}”:'),
+    mailShareBodyRequested: sharingEn('Here are the credentials you require for the tender “{about}”:'),
     mailShareFoot: 'Link with code. Every opening is in the log',
     mailRenewalSubject: 'Application: {title}',
 
-    draftFollowUp:
-      '{greeting} our offer {number} for {gross} is still valid until {until}. Do you have any questions? We are glad to answer them. Kind regards, {owner}',
-    draftInvoiceAnswer:
-      '{greeting} only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Please transfer only the amount of the new invoice. Kind regards, {owner}',
-    draftInvoicePaidAnswer:
-      '{greeting} only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Your payment has already arrived, so there is nothing left to pay. Kind regards, {owner}',
-    draftAdviser:
-      '{greeting} for {month}, {open} items are still open before the close. For the card payment of {date} for {amount}, the inbox holds an invoice of the wholesaler that might fit. Kind regards, {owner}',
-    draftAdviserOne:
-      '{greeting} for {month}, {open} item is still open before the close. For the card payment of {date} for {amount}, the inbox holds an invoice of the wholesaler that might fit. Kind regards, {owner}',
+    draftFollowUp: letterEn(
+      'Our offer {number} for {gross} is still valid until {until}. Do you have any questions? We are glad to answer them.',
+    ),
+    draftInvoiceAnswer: letterEn(
+      'Only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Please transfer only the amount of the new invoice.',
+    ),
+    draftInvoicePaidAnswer: letterEn(
+      'Only invoice {number} for {gross} counts. We cancelled invoice {old} on {cancelledOn}, reason: {reason}. Your payment has already arrived, so there is nothing left to pay.',
+    ),
+    draftAdviser: letterEn(
+      'For {month}, {open} items are still open before the close. For the card payment of {date} for {amount}, the inbox holds an invoice of the wholesaler that might fit.',
+    ),
+    draftAdviserOne: letterEn(
+      'For {month}, {open} item is still open before the close. For the card payment of {date} for {amount}, the inbox holds an invoice of the wholesaler that might fit.',
+    ),
     draftSubjectOffer: 'About your offer {number}',
     draftSubjectInvoice: 'Reply about {number}',
     draftSubjectMonth: 'Month package {month}',
@@ -149,15 +180,18 @@ export const documentWords = defineWords({
     draftFootMonth: 'By e-mail and in the conversation about the month',
 
     protocolIntro: 'This is what we agreed in our conversation on {date}:',
-    protocolClosing: 'Kind regards, {owner}',
+    protocolClosing: 'Kind regards,\n{owner}',
 
     grossAndRest: '{gross} (of which {rest} is open)',
-    dunReminder:
-      '{greeting} perhaps it got lost: invoice {number} of {issued} for {gross} was due on {due}. We would be glad of a transfer in the next few days. If you have already paid, please disregard this letter. Kind regards, {owner}',
-    dunFirst:
-      '{greeting} invoice {number} of {issued} for {gross} was due on {due}; we reminded you on {reminderOn}. Please transfer the amount by {payBy}. Kind regards, {owner}',
-    dunSecond:
-      '{greeting} invoice {number} of {issued} for {gross} has been due since {due}. After the reminder of {reminderOn} and the letter of {firstOn} we ask you to transfer the amount by {payBy}. Kind regards, {owner}',
+    dunReminder: letterEn(
+      'Perhaps it got lost: invoice {number} of {issued} for {gross} was due on {due}. We would be glad of a transfer in the next few days. If you have already paid, please disregard this letter.',
+    ),
+    dunFirst: letterEn(
+      'Invoice {number} of {issued} for {gross} was due on {due}; we reminded you on {reminderOn}. Please transfer the amount by {payBy}.',
+    ),
+    dunSecond: letterEn(
+      'Invoice {number} of {issued} for {gross} has been due since {due}. After the reminder of {reminderOn} and the letter of {firstOn} we ask you to transfer the amount by {payBy}.',
+    ),
     dunSubjectReminder: 'Payment reminder, {number}',
     dunSubjectFirst: '1st reminder, {number}',
     dunSubjectSecond: '2nd reminder, {number}',
@@ -244,43 +278,53 @@ export const documentWords = defineWords({
       'Erfasst mit Start und Stopp am Telefon, auf Viertelstunden gerundet. Die Anlage gehört zur Rechnung und wird mit ihr festgeschrieben.',
 
     mailOfferSubject: 'Angebot {number}',
-    mailOfferBody:
-      '{greeting} anbei unser Angebot{about}: {gross} brutto, das sind {net} netto. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
-    mailOfferBodySmall:
-      '{greeting} anbei unser Angebot{about}: {gross}. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
-    mailOfferBodyOptional:
-      '{greeting} anbei unser Angebot{about}. Über den Link wählen Sie die Positionen, die Sie möchten, und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+    mailOfferBody: letterDe(
+      'anbei unser Angebot{about}: {gross} brutto, das sind {net} netto. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite.',
+    ),
+    mailOfferBodySmall: letterDe(
+      'anbei unser Angebot{about}: {gross}. Über den Link sehen Sie jede Position und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite.',
+    ),
+    mailOfferBodyOptional: letterDe(
+      'anbei unser Angebot{about}. Über den Link wählen Sie die Positionen, die Sie möchten, und bestätigen mit einem Stempel, ohne Konto. Das Angebot gilt bis zum {until}. Fragen stellen Sie direkt auf der Seite.',
+    ),
     mailOfferAbout: ' „{title}“',
     mailOfferAttachment: 'Anhang: {number}.pdf. Link mit Code, gültig bis {until}.',
     mailInvoiceSubject: 'Rechnung {number}',
-    mailInvoiceBody:
-      '{greeting} anbei unsere Rechnung {number} über {gross}, fällig am {due}. Über den Link sehen Sie das Blatt, laden das PDF und die E-Rechnung und finden unsere Kontodaten, ohne Konto. Freundliche Grüße, {owner}',
-    mailInvoicePaidBody:
-      '{greeting} anbei unsere Rechnung {number} über {gross}. Ihre Zahlung dafür ist schon eingegangen, es ist nichts mehr zu zahlen. Über den Link sehen Sie das Blatt und laden das PDF und die E-Rechnung, ohne Konto. Freundliche Grüße, {owner}',
+    mailInvoiceBody: letterDe(
+      'anbei unsere Rechnung {number} über {gross}, fällig am {due}. Über den Link sehen Sie das Blatt, laden das PDF und die E-Rechnung und finden unsere Kontodaten, ohne Konto.',
+    ),
+    mailInvoicePaidBody: letterDe(
+      'anbei unsere Rechnung {number} über {gross}. Ihre Zahlung dafür ist schon eingegangen, es ist nichts mehr zu zahlen. Über den Link sehen Sie das Blatt und laden das PDF und die E-Rechnung, ohne Konto.',
+    ),
     mailInvoiceAttachment: 'Anhang: {number}.pdf und E-Rechnung. Link mit Code.',
     mailMonthSubject: 'Monatsabschluss {month}',
-    mailMonthBody:
-      '{greeting} anbei das Paket für den {month}: DATEV-Buchungsstapel, Belege und Liste. Der Link ist 30 Tage gültig; wir sehen im Leseprotokoll, wann Sie ihn öffnen. Fragen stellen Sie direkt auf der Seite. Freundliche Grüße, {owner}',
+    mailMonthBody: letterDe(
+      'anbei das Paket für den {month}: DATEV-Buchungsstapel, Belege und Liste. Der Link ist 30 Tage gültig; wir sehen im Leseprotokoll, wann Sie ihn öffnen. Fragen stellen Sie direkt auf der Seite.',
+    ),
     mailMonthAttachment: '{bookings} Buchungen, {files} Dateien. Link mit Code, gültig 30 Tage, mit Leseprotokoll.',
     mailShareSubject: 'Unsere Nachweise',
     mailShareSubjectAbout: 'Unsere Nachweise für Ihre Vergabe',
-    mailShareBody: (mail: ShareMail) => shareMailDe(mail, 'hier sind unsere Nachweise:'),
-    mailShareBodyAbout: (mail: ShareMailAbout) => shareMailDe(mail, `hier sind unsere Nachweise für „${mail.about}“:`),
-    mailShareBodyRequested: (mail: ShareMailAbout) =>
-      shareMailDe(mail, `hier sind die Nachweise, die Sie für die Vergabe „${mail.about}“ verlangen:`),
+    mailShareBody: sharingDe('hier sind unsere Nachweise:'),
+    mailShareBodyAbout: sharingDe('hier sind unsere Nachweise für „{about}“:'),
+    mailShareBodyRequested: sharingDe('hier sind die Nachweise, die Sie für die Vergabe „{about}“ verlangen:'),
     mailShareFoot: 'Link mit Code. Jedes Öffnen steht im Protokoll',
     mailRenewalSubject: 'Antrag: {title}',
 
-    draftFollowUp:
-      '{greeting} unser Angebot {number} über {gross} gilt noch bis zum {until}. Haben Sie Fragen dazu? Wir beantworten sie gern. Freundliche Grüße, {owner}',
-    draftInvoiceAnswer:
-      '{greeting} es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Bitte überweisen Sie nur den Betrag der neuen Rechnung. Freundliche Grüße, {owner}',
-    draftInvoicePaidAnswer:
-      '{greeting} es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Ihre Zahlung ist schon eingegangen, es ist nichts mehr zu zahlen. Freundliche Grüße, {owner}',
-    draftAdviser:
-      '{greeting} für den {month} sind vor dem Abschluss noch {open} Posten offen. Zur Kartenzahlung vom {date} über {amount} liegt im Posteingang eine Rechnung des Großhandels, die passen könnte. Freundliche Grüße, {owner}',
-    draftAdviserOne:
-      '{greeting} für den {month} ist vor dem Abschluss noch {open} Posten offen. Zur Kartenzahlung vom {date} über {amount} liegt im Posteingang eine Rechnung des Großhandels, die passen könnte. Freundliche Grüße, {owner}',
+    draftFollowUp: letterDe(
+      'unser Angebot {number} über {gross} gilt noch bis zum {until}. Haben Sie Fragen dazu? Wir beantworten sie gern.',
+    ),
+    draftInvoiceAnswer: letterDe(
+      'es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Bitte überweisen Sie nur den Betrag der neuen Rechnung.',
+    ),
+    draftInvoicePaidAnswer: letterDe(
+      'es gilt nur die Rechnung {number} über {gross}. Die Rechnung {old} haben wir am {cancelledOn} storniert, Grund: {reason}. Ihre Zahlung ist schon eingegangen, es ist nichts mehr zu zahlen.',
+    ),
+    draftAdviser: letterDe(
+      'für den {month} sind vor dem Abschluss noch {open} Posten offen. Zur Kartenzahlung vom {date} über {amount} liegt im Posteingang eine Rechnung des Großhandels, die passen könnte.',
+    ),
+    draftAdviserOne: letterDe(
+      'für den {month} ist vor dem Abschluss noch {open} Posten offen. Zur Kartenzahlung vom {date} über {amount} liegt im Posteingang eine Rechnung des Großhandels, die passen könnte.',
+    ),
     draftSubjectOffer: 'Zu Ihrem Angebot {number}',
     draftSubjectInvoice: 'Antwort zu {number}',
     draftSubjectMonth: 'Monatspaket {month}',
@@ -289,15 +333,18 @@ export const documentWords = defineWords({
     draftFootMonth: 'Per E-Mail und im Gespräch zum Monat',
 
     protocolIntro: 'Das haben wir im Gespräch am {date} vereinbart:',
-    protocolClosing: 'Freundliche Grüße, {owner}',
+    protocolClosing: 'Freundliche Grüße,\n{owner}',
 
     grossAndRest: '{gross} (davon {rest} offen)',
-    dunReminder:
-      '{greeting} vielleicht ist sie untergegangen: Die Rechnung {number} vom {issued} über {gross} war am {due} fällig. Wir freuen uns über eine Überweisung in den nächsten Tagen. Falls Sie schon gezahlt haben, ist dieses Schreiben erledigt. Freundliche Grüße, {owner}',
-    dunFirst:
-      '{greeting} die Rechnung {number} vom {issued} über {gross} war am {due} fällig; am {reminderOn} haben wir daran erinnert. Bitte überweisen Sie den Betrag bis zum {payBy}. Freundliche Grüße, {owner}',
-    dunSecond:
-      '{greeting} die Rechnung {number} vom {issued} über {gross} ist seit dem {due} fällig. Nach der Erinnerung vom {reminderOn} und der Mahnung vom {firstOn} bitten wir Sie, den Betrag bis zum {payBy} zu überweisen. Freundliche Grüße, {owner}',
+    dunReminder: letterDe(
+      'vielleicht ist sie untergegangen: Die Rechnung {number} vom {issued} über {gross} war am {due} fällig. Wir freuen uns über eine Überweisung in den nächsten Tagen. Falls Sie schon gezahlt haben, ist dieses Schreiben erledigt.',
+    ),
+    dunFirst: letterDe(
+      'die Rechnung {number} vom {issued} über {gross} war am {due} fällig; am {reminderOn} haben wir daran erinnert. Bitte überweisen Sie den Betrag bis zum {payBy}.',
+    ),
+    dunSecond: letterDe(
+      'die Rechnung {number} vom {issued} über {gross} ist seit dem {due} fällig. Nach der Erinnerung vom {reminderOn} und der Mahnung vom {firstOn} bitten wir Sie, den Betrag bis zum {payBy} zu überweisen.',
+    ),
     dunSubjectReminder: 'Zahlungserinnerung, {number}',
     dunSubjectFirst: '1. Mahnung, {number}',
     dunSubjectSecond: '2. Mahnung, {number}',
@@ -386,43 +433,53 @@ export const documentWords = defineWords({
       'Telefonda başlatıp durdurarak kaydedildi, çeyrek saate yuvarlandı. Bu ek faturaya aittir ve onunla birlikte kesinleşir.',
 
     mailOfferSubject: 'Teklif {number}',
-    mailOfferBody:
-      '{greeting} teklifimiz ektedir.{about} Tutar: brüt {gross}, net {net}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
-    mailOfferBodySmall:
-      '{greeting} teklifimiz ektedir.{about} Tutar: {gross}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
-    mailOfferBodyOptional:
-      '{greeting} teklifimiz ektedir.{about} Bağlantı üzerinden istediğiniz kalemleri seçer ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+    mailOfferBody: letterTr(
+      'Teklifimiz ektedir.{about} Tutar: brüt {gross}, net {net}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz.',
+    ),
+    mailOfferBodySmall: letterTr(
+      'Teklifimiz ektedir.{about} Tutar: {gross}. Bağlantı üzerinden her kalemi görür ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz.',
+    ),
+    mailOfferBodyOptional: letterTr(
+      'Teklifimiz ektedir.{about} Bağlantı üzerinden istediğiniz kalemleri seçer ve hesap açmadan bir damgayla onaylarsınız. Teklif {until} tarihine kadar geçerlidir. Sorularınızı doğrudan sayfada sorabilirsiniz.',
+    ),
     mailOfferAbout: ' Konu: {title}.',
     mailOfferAttachment: 'Ek: {number}.pdf. Kodlu bağlantı, {until} tarihine kadar geçerli.',
     mailInvoiceSubject: 'Fatura {number}',
-    mailInvoiceBody:
-      '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir, son ödeme tarihi {due}. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirir ve banka bilgilerimizi bulursunuz. Bunun için hesap açmanız gerekmez. Saygılarımızla, {owner}',
-    mailInvoicePaidBody:
-      '{greeting} {gross} tutarındaki {number} numaralı faturamız ektedir. Ödemeniz bize ulaştı; ödemeniz gereken bir tutar kalmadı. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirirsiniz. Bunun için hesap açmanız gerekmez. Saygılarımızla, {owner}',
+    mailInvoiceBody: letterTr(
+      '{gross} tutarındaki {number} numaralı faturamız ektedir, son ödeme tarihi {due}. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirir ve banka bilgilerimizi bulursunuz. Bunun için hesap açmanız gerekmez.',
+    ),
+    mailInvoicePaidBody: letterTr(
+      '{gross} tutarındaki {number} numaralı faturamız ektedir. Ödemeniz bize ulaştı; ödemeniz gereken bir tutar kalmadı. Bağlantı üzerinden sayfayı görür, PDF’yi ve e-faturayı indirirsiniz. Bunun için hesap açmanız gerekmez.',
+    ),
     mailInvoiceAttachment: 'Ek: {number}.pdf ve e-fatura. Kodlu bağlantı.',
     mailMonthSubject: 'Ay kapanışı {month}',
-    mailMonthBody:
-      '{greeting} {month} dönemi paketi ektedir: DATEV kayıt dosyası, gider belgeleri ve liste. Bağlantı 30 gün geçerlidir; ne zaman açtığınızı erişim kaydında görürüz. Sorularınızı doğrudan sayfada sorabilirsiniz. Saygılarımızla, {owner}',
+    mailMonthBody: letterTr(
+      '{month} dönemi paketi ektedir: DATEV kayıt dosyası, gider belgeleri ve liste. Bağlantı 30 gün geçerlidir; ne zaman açtığınızı erişim kaydında görürüz. Sorularınızı doğrudan sayfada sorabilirsiniz.',
+    ),
     mailMonthAttachment: '{bookings} kayıt, {files} dosya. Kodlu bağlantı, 30 gün geçerli, erişim kaydıyla.',
     mailShareSubject: 'Belgelerimiz',
     mailShareSubjectAbout: 'İhaleniz için belgelerimiz',
-    mailShareBody: (mail: ShareMail) => shareMailTr(mail, 'belgelerimizi sunuyoruz:'),
-    mailShareBodyAbout: (mail: ShareMailAbout) => shareMailTr(mail, `“${mail.about}” için belgelerimizi sunuyoruz:`),
-    mailShareBodyRequested: (mail: ShareMailAbout) =>
-      shareMailTr(mail, `“${mail.about}” ihalesi için istediğiniz belgeleri sunuyoruz:`),
+    mailShareBody: sharingTr('Belgelerimizi sunuyoruz:'),
+    mailShareBodyAbout: sharingTr('“{about}” için belgelerimizi sunuyoruz:'),
+    mailShareBodyRequested: sharingTr('“{about}” ihalesi için istediğiniz belgeleri sunuyoruz:'),
     mailShareFoot: 'Kodlu bağlantı. Her açılış erişim kaydında yer alır',
     mailRenewalSubject: 'Başvuru: {title}',
 
-    draftFollowUp:
-      '{greeting} {gross} tutarındaki {number} numaralı teklifimiz {until} tarihine kadar geçerli. Sorularınız var mı? Memnuniyetle yanıtlarız. Saygılarımızla, {owner}',
-    draftInvoiceAnswer:
-      '{greeting} yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Lütfen yalnızca yeni faturanın tutarını havale edin. Saygılarımızla, {owner}',
-    draftInvoicePaidAnswer:
-      '{greeting} yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Ödemeniz bize ulaştı; ödemeniz gereken bir tutar kalmadı. Saygılarımızla, {owner}',
-    draftAdviser:
-      '{greeting} {month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor. Saygılarımızla, {owner}',
-    draftAdviserOne:
-      '{greeting} {month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor. Saygılarımızla, {owner}',
+    draftFollowUp: letterTr(
+      '{gross} tutarındaki {number} numaralı teklifimiz {until} tarihine kadar geçerli. Sorularınız var mı? Memnuniyetle yanıtlarız.',
+    ),
+    draftInvoiceAnswer: letterTr(
+      'Yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Lütfen yalnızca yeni faturanın tutarını havale edin.',
+    ),
+    draftInvoicePaidAnswer: letterTr(
+      'Yalnızca {gross} tutarındaki {number} numaralı fatura geçerlidir. {old} numaralı faturayı {cancelledOn} tarihinde iptal ettik, neden: {reason}. Ödemeniz bize ulaştı; ödemeniz gereken bir tutar kalmadı.',
+    ),
+    draftAdviser: letterTr(
+      '{month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor.',
+    ),
+    draftAdviserOne: letterTr(
+      '{month} ayında kapanıştan önce {open} açık kalem var. {date} tarihli, {amount} tutarındaki kart ödemesi için gelen kutusunda uygun olabilecek bir toptancı faturası duruyor.',
+    ),
     draftSubjectOffer: '{number} numaralı teklifimiz hakkında',
     draftSubjectInvoice: '{number} hakkında yanıt',
     draftSubjectMonth: 'Ay paketi {month}',
@@ -431,15 +488,18 @@ export const documentWords = defineWords({
     draftFootMonth: 'E-postayla ve ayla ilgili görüşmede',
 
     protocolIntro: '{date} tarihindeki görüşmemizde şunları kararlaştırdık:',
-    protocolClosing: 'Saygılarımızla, {owner}',
+    protocolClosing: 'Saygılarımızla,\n{owner}',
 
     grossAndRest: '{gross} (açık kalan: {rest})',
-    dunReminder:
-      '{greeting} belki gözden kaçtı: {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi. Tutarı önümüzdeki günlerde havale ederseniz seviniriz. Ödemeyi yaptıysanız bu yazıyı dikkate almayın. Saygılarımızla, {owner}',
-    dunFirst:
-      '{greeting} {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi; size {reminderOn} tarihinde hatırlattık. Lütfen tutarı {payBy} tarihine kadar havale edin. Saygılarımızla, {owner}',
-    dunSecond:
-      '{greeting} {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın vadesi {due} tarihinde doldu. {reminderOn} tarihli hatırlatma ve {firstOn} tarihli ihtardan sonra tutarı {payBy} tarihine kadar havale etmenizi rica ederiz. Saygılarımızla, {owner}',
+    dunReminder: letterTr(
+      'Belki gözden kaçtı: {issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi. Tutarı önümüzdeki günlerde havale ederseniz seviniriz. Ödemeyi yaptıysanız bu yazıyı dikkate almayın.',
+    ),
+    dunFirst: letterTr(
+      '{issued} tarihli, {gross} tutarındaki {number} numaralı faturanın son ödeme tarihi {due} idi; size {reminderOn} tarihinde hatırlattık. Lütfen tutarı {payBy} tarihine kadar havale edin.',
+    ),
+    dunSecond: letterTr(
+      '{issued} tarihli, {gross} tutarındaki {number} numaralı faturanın vadesi {due} tarihinde doldu. {reminderOn} tarihli hatırlatma ve {firstOn} tarihli ihtardan sonra tutarı {payBy} tarihine kadar havale etmenizi rica ederiz.',
+    ),
     dunSubjectReminder: 'Ödeme hatırlatması, {number}',
     dunSubjectFirst: '1. ihtar, {number}',
     dunSubjectSecond: '2. ihtar, {number}',

@@ -1,8 +1,8 @@
-import type { Props } from '@kavold/ui'
+import { type Props, wholeCodes } from '@kavold/ui'
 import type { ReactNode } from 'react'
 import type { DocumentLook } from '../../data/records/workspace'
 import type { World } from '../../data/records/world'
-import { LetterText } from '../letter-text'
+import './letter-sheet.css'
 import { DocFoot, DocHead, DocMeta, type MetaRow, Paper } from './sheet-parts'
 import type { DocHandle } from './use-doc'
 
@@ -20,6 +20,7 @@ type LetterSheetProps = Props<{
 
 /** A letter on the firm's paper. */
 export function LetterSheet({ world, doc, look, address, meta, subject, children }: LetterSheetProps) {
+  const name = children.lastIndexOf('\n') + 1
   return (
     <Paper doc={doc} look={look}>
       <DocHead world={world} doc={doc} head={look.head} />
@@ -30,8 +31,9 @@ export function LetterSheet({ world, doc, look, address, meta, subject, children
       <h2>
         <span>{subject}</span>
       </h2>
-      <p>
-        <LetterText text={children} />
+      <p className="letter">
+        {wholeCodes(children.slice(0, name))}
+        <span className="letter-name">{children.slice(name)}</span>
       </p>
       <DocFoot world={world} doc={doc} />
     </Paper>

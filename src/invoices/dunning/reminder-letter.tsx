@@ -8,7 +8,6 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import type { DunningLetter } from '../../data/views/invoices/dunning'
 import { callFirstUntil, daysSinceReminder, letterInRun, letterStand } from '../../data/views/invoices/dunning-letters'
-import { LetterText } from '../../documents/letter-text'
 import { mailToWords } from '../../documents/mail-to.i18n'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceWords } from '../invoice.i18n'
@@ -68,10 +67,11 @@ export function ReminderLetter({ invoice, world }: ReminderLetterProps) {
         foot={<LetterFoot letter={letter} world={world} />}
       >
         <p lang={doc.lang}>
-          <LetterText
-            text={withGreeting(reminderTemplate(doc, context, reminder), context)}
-            fill={(line) => fillFigures(line, { ...context.fields, name: context.name }, { owner: context.owner })}
-          />
+          {fillFigures(
+            withGreeting(reminderTemplate(doc, context, reminder), context),
+            { ...context.fields, name: context.name },
+            { owner: context.owner },
+          )}
         </p>
       </ReminderDraft>
       <div className="actions">

@@ -20,9 +20,9 @@ function body(salutation: Salutation) {
 
 it('writes a letter with what its invoice says', () => {
   const text =
-    'invoice R-2026-0001 of 1 Sept 2026 for €119.00 was due on 15 Sept 2026; we reminded you on 26 Sept. Please transfer the amount by 12 Oct 2026. Kind regards, p-ow'
-  expect(body('ms')?.replaceAll('Sept', 'Sep')).toBe(`Hello Ms Adler, ${text.replaceAll('Sept', 'Sep')}`)
-  expect(body('none')).toMatch(/^Hello, invoice/)
+    'Invoice R-2026-0001 of 1 Sept 2026 for €119.00 was due on 15 Sept 2026; we reminded you on 26 Sept. Please transfer the amount by 12 Oct 2026.\n\nKind regards,\np-ow'
+  expect(body('ms')?.replaceAll('Sept', 'Sep')).toBe(`Hello Ms Adler,\n\n${text.replaceAll('Sept', 'Sep')}`)
+  expect(body('none')).toMatch(/^Hello,\n\nInvoice/)
 })
 
 it('names what is open of a partly paid invoice, and in a letter that went out what was open then', () => {

@@ -21,7 +21,7 @@ export function useProtocolPreview(
   const closing = doc.t('protocolClosing', { owner: ownerOf(world)?.name })
   return (onSent) =>
     open('ov-antwort', {
-      typed: { target, text: `${protocolText(doc, world.now, points)}\n${closing}` },
+      typed: { target, text: `${protocolText(doc, world.now, points)}\n\n${closing}` },
       onSent: () => {
         clear()
         onSent?.()
