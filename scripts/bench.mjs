@@ -7,7 +7,7 @@ import { bin, ensurePackages, root } from './packages.mjs'
 ensurePackages()
 bin('vite', ['build', '--logLevel', 'warn'])
 const { chromium } = await import('@playwright/test')
-const { withHost } = await import('./bench/host.mjs')
+const { withHost } = await import('./host.mjs')
 const { firstVisit } = await import('./bench/first-visit.mjs')
 const { buildGrown } = await import('./bench/grown-build.mjs')
 const { presses } = await import('./bench/presses.mjs')
