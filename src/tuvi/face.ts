@@ -1,9 +1,9 @@
-import { type TuviFace as Mood, prefersReducedMotion } from '@kavold/ui'
+import { prefersReducedMotion, type TuviMood } from '@kavold/ui'
 import { useSyncExternalStore } from 'react'
 
 /** The assistant's face: it thinks while it works, listens while a person types to it, and looks up when it is done. */
 export interface TuviFace {
-  readonly face: Extract<Mood, 'denkt' | 'hoert'> | undefined
+  readonly face: Extract<TuviMood, 'denkt' | 'hoert'> | undefined
   readonly looking: boolean
 }
 

@@ -3,14 +3,14 @@ import { dayLabel, useTexts } from '../../blocks/format'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, heldBackCount } from '../../data/views/invoices/dunning'
-import { runProgress } from '../../data/views/invoices/dunning-letters'
+import { dunningProgress } from '../../data/views/invoices/dunning-letters'
 import { invoiceWords } from '../invoice.i18n'
 
 /** What the dunning run is and how it was made. */
 export function DunningRunPane({ world }: { readonly world: World }) {
   const { t, format } = useTexts(invoiceWords)
   const run = currentDunningRun(world)
-  const preparedAt = run && runProgress(run).preparedAt
+  const preparedAt = run && dunningProgress(run).preparedAt
   const words = { today: t('today'), yesterday: t('yesterday') }
   const prepared = run &&
     preparedAt && {

@@ -6,7 +6,7 @@ import { stampDate } from '../../data/values/dates'
 import type { InvoicePack } from '../../data/views/invoices/invoice-desk'
 import { customersWithUnbilledTime, unbilledPassedOnReceipts } from '../../data/views/jobs/time'
 import { invoiceScreenWords } from './invoice-screen.i18n'
-import type { HoursPreview } from './use-hours-preview'
+import type { UnbilledHours } from './use-hours-preview'
 import type { HoursPack } from './use-packs'
 
 interface BuildPackPaneProps {
@@ -48,7 +48,7 @@ function FreePane() {
 interface HoursPaneProps {
   readonly world: World
   readonly customerId: string
-  readonly preview: HoursPreview
+  readonly preview: UnbilledHours
 }
 
 function HoursPane({ world, customerId, preview }: HoursPaneProps) {

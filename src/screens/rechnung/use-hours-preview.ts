@@ -6,7 +6,7 @@ import type { World } from '../../data/records/world'
 import { previewHoursDraft } from '../../data/rules/hours-drafts'
 import { unbilledTimeEntries } from '../../data/views/jobs/time'
 
-export interface HoursPreview {
+export interface UnbilledHours {
   readonly entries: readonly TimeEntry[]
   readonly hoursMilli: number
   /** Undefined when there is nothing to bill, or when the price book can't bill it. */
@@ -14,7 +14,7 @@ export interface HoursPreview {
 }
 
 /** What a customer's recorded time would be billed with. Nothing is stored. */
-export function useHoursPreview(world: World, customerId: string): HoursPreview {
+export function useHoursPreview(world: World, customerId: string): UnbilledHours {
   const by = usePerson()
   return useMemo(() => {
     const entries = unbilledTimeEntries(world, customerId)

@@ -5,7 +5,7 @@ import { isSettled } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { currentDunningRun, type DunningLetter, dueReminders } from '../../data/views/invoices/dunning'
-import { dueInLetter, letterStand, runProgress } from '../../data/views/invoices/dunning-letters'
+import { dueInLetter, dunningProgress, letterStand } from '../../data/views/invoices/dunning-letters'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { invoiceWords } from '../../invoices/invoice.i18n'
 import { dunningPathSteps, stepWord } from '../../invoices/invoice-state'
@@ -22,7 +22,7 @@ export function DunningRunList({ world, letterId, onRead }: DunningRunListProps)
   const { t, format } = useTexts(invoiceWords)
   const run = currentDunningRun(world)
   const letters = run?.letters ?? []
-  const { preparedAt, isBegun = false } = run ? runProgress(run) : {}
+  const { preparedAt, isBegun = false } = run ? dunningProgress(run) : {}
   return (
     <Board rows>
       <BoardHead

@@ -13,7 +13,7 @@ export const letterInRun = (world: World, invoiceId: string): DunningLetter | un
   currentDunningRun(world)?.letters.find(({ invoice }) => invoice.id === invoiceId)
 
 /** When the run was written, and whether some of its letters went out already. */
-export const runProgress = ({ letters }: DunningRun) => ({
+export const dunningProgress = ({ letters }: DunningRun) => ({
   preparedAt: letters[0]?.reminder.preparedAt,
   isBegun: letters.some(({ reminder }) => reminder.state === 'sent'),
 })

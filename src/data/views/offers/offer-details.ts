@@ -70,7 +70,7 @@ export interface PriceChange {
   readonly unitCents: number
 }
 
-export interface ExtensionPrices {
+export interface PriceComparison {
   readonly kept: Totals
   readonly today: Totals
   /** The first price that differs. */
@@ -81,7 +81,7 @@ export interface ExtensionPrices {
 export function extensionPrices(
   world: World,
   { lines, extension }: Pick<Offer, 'lines' | 'extension'>,
-): ExtensionPrices | undefined {
+): PriceComparison | undefined {
   if (!extension) return undefined
   const look = lookOn(world.workspace, stampDate(world.now))
   const offered = new Map(lines.map((line) => [line.id, line.unitPriceCents]))

@@ -32,7 +32,7 @@ export interface ItemMargin {
 }
 
 /** What stays of a price after the cost. */
-export function marginOf(priceCents: number | null, costCents: number | null): ItemMargin | undefined {
+export function priceMargin(priceCents: number | null, costCents: number | null): ItemMargin | undefined {
   if (priceCents === null || costCents === null) return undefined
   const permille = marginPermille(priceCents, costCents)
   return permille === null ? undefined : { cents: priceCents - costCents, permille }
@@ -40,7 +40,7 @@ export function marginOf(priceCents: number | null, costCents: number | null): I
 
 /** The margin at the price of a day. */
 export const itemMargin = (item: PriceItem, day: CivilDate): ItemMargin | undefined =>
-  marginOf(priceOn(item, day), item.costCents)
+  priceMargin(priceOn(item, day), item.costCents)
 
 interface ArticleMargin extends ItemMargin {
   readonly item: PriceItem

@@ -2,7 +2,7 @@ import { priceOn } from '../../records/history'
 import type { PriceItem } from '../../records/price-book'
 import type { World } from '../../records/world'
 import { stampDate } from '../../values/dates'
-import { type ItemMargin, marginOf } from './price-book'
+import { type ItemMargin, priceMargin } from './price-book'
 
 /** What the supplier's list changes about an article of the price book. */
 export interface PriceListChangeRow {
@@ -28,8 +28,8 @@ export const priceListChangeRows = (world: World): readonly PriceListChangeRow[]
         oldCostCents,
         newCostCents,
         priceCents,
-        before: marginOf(priceCents, oldCostCents),
-        after: marginOf(priceCents, newCostCents),
+        before: priceMargin(priceCents, oldCostCents),
+        after: priceMargin(priceCents, newCostCents),
         direction: oldCostCents !== null && newCostCents < oldCostCents ? 'down' : 'up',
       },
     ]

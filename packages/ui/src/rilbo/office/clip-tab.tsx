@@ -2,14 +2,14 @@ import { classNames } from '../class-names'
 import { Tick } from '../light/tick'
 import type { Props } from '../props'
 import { useRootClass } from '../root-class'
-import { type TuviFace, TuviGlyph } from '../talk/who-chip'
+import { TuviGlyph, type TuviMood } from '../talk/who-chip'
 
 type ClipTabProps = Props<{
   /** The assistant's open messages. */
   count: number
   label: string
   onClick: () => void
-  face?: TuviFace
+  face?: TuviMood
   look?: boolean
 }>
 

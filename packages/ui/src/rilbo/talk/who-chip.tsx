@@ -2,10 +2,10 @@ import { classNames } from '../class-names'
 import type { Props } from '../props'
 
 /** The assistant rests, listens, thinks, reports or waits. */
-export type TuviFace = 'ruht' | 'hoert' | 'denkt' | 'meldet' | 'wartet'
+export type TuviMood = 'ruht' | 'hoert' | 'denkt' | 'meldet' | 'wartet'
 
 /** The assistant's glyph. Its mood shows in the eye. */
-export function TuviGlyph({ face, look }: Props<{ face?: TuviFace; look?: boolean }>) {
+export function TuviGlyph({ face, look }: Props<{ face?: TuviMood; look?: boolean }>) {
   return (
     <svg className={look ? 'tuvi-look tuvi-blink' : undefined} data-tuvi={face} aria-hidden="true">
       <use href="#i-tuvi" />
@@ -19,7 +19,7 @@ type WhoChipProps = Props<{
   me?: boolean
   guest?: boolean
   tuvi?: boolean
-  face?: TuviFace
+  face?: TuviMood
   /** The assistant looks up and blinks. */
   look?: boolean
   title?: string
