@@ -1,4 +1,4 @@
-import { Button, keepFocusAfter, useToast, useWords } from '@kavold/ui'
+import { Button, keepingFocus, useToast, useWords } from '@kavold/ui'
 import { discardWords } from './discard-edits.i18n'
 
 interface DiscardEditsProps {
@@ -12,13 +12,11 @@ export function DiscardEdits({ discard, restore }: DiscardEditsProps) {
   const t = useWords(discardWords)
   const toast = useToast()
   const press = () => {
-    const goOn = keepFocusAfter(window.event)
     discard()
-    goOn()
     toast(t('discarded'), { undo: restore })
   }
   return (
-    <Button kind="quiet" onClick={press}>
+    <Button kind="quiet" onClick={keepingFocus(press)}>
       {t('discard')}
     </Button>
   )

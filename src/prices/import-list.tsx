@@ -4,7 +4,7 @@ import {
   Chip,
   Dialog,
   DialogHead,
-  keepFocusAfter,
+  keepingFocus,
   Ledger,
   LedgerCell,
   LedgerRow,
@@ -36,21 +36,15 @@ export function PriceListImportOverlay() {
   const world = useWorld()
   const [view, setView] = useState<ListView>('changes')
   const list = world.priceList
-  /** Each view has buttons of its own: the one that was pressed goes. */
-  const show = (next: ListView) => {
-    const goOn = keepFocusAfter(window.event)
-    setView(next)
-    goOn()
-  }
   return (
     <Overlay id="ov-import">
       <Dialog wide>
         {!list ? (
           <NothingWaits />
         ) : view === 'changes' && list.changes.length > 0 ? (
-          <ChangedCosts world={world} list={list} onView={show} />
+          <ChangedCosts world={world} list={list} onView={setView} />
         ) : (
-          <NewArticles list={list} onView={show} />
+          <NewArticles list={list} onView={setView} />
         )}
       </Dialog>
     </Overlay>
@@ -119,7 +113,7 @@ function ChangedCosts({ world, list, onView }: ListProps & { readonly world: Wor
           {t('takeCosts')}
         </Button>
         {fresh > 0 && (
-          <Button count={fresh} onClick={() => onView('new')}>
+          <Button count={fresh} onClick={keepingFocus(() => onView('new'))}>
             {t('seeNew')}
           </Button>
         )}
@@ -185,7 +179,7 @@ function NewArticles({ list, onView }: ListProps) {
           {t('takeNew')}
         </Button>
         {changes.length > 0 ? (
-          <Button kind="quiet" onClick={() => onView('changes')}>
+          <Button kind="quiet" onClick={keepingFocus(() => onView('changes'))}>
             {t('back')}
           </Button>
         ) : (

@@ -6,7 +6,7 @@ import {
   CallTile,
   CallTiles,
   IconButton,
-  keepFocusAfter,
+  keepingFocus,
   Row,
   useWords,
 } from '@kavold/ui'
@@ -74,18 +74,15 @@ function People({ world, thread, switches: { isOn } }: CallProps) {
 
 function Points({ protocol: { points, remove } }: { readonly protocol: Protocol }) {
   const { t, format } = useTexts(callWords)
-  const removePoint = (id: string, row: Element | null) => {
-    const goOn = keepFocusAfter(window.event)
-    leaveRow(row)
-    remove(id)
-    goOn()
-  }
   return points.map(({ id, text, at }) => (
     <Row key={id} s="ok" title={text} meta={t('pointMeta', { time: format.time(at) })} state={t('pointState')}>
       <IconButton
         icon="x"
         label={t('pointRemove', { text })}
-        onClick={({ currentTarget }) => removePoint(id, currentTarget.parentElement)}
+        onClick={keepingFocus(({ currentTarget }) => {
+          leaveRow(currentTarget.parentElement)
+          remove(id)
+        })}
       />
     </Row>
   ))

@@ -1,4 +1,4 @@
-import { Button, keepFocusAfter, Notice, useWords } from '@kavold/ui'
+import { Button, Notice, useWords } from '@kavold/ui'
 import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { titleWords } from '../../browser/titles.i18n'
@@ -25,11 +25,7 @@ export default function Runde() {
   const [{ turn, month, items }, setRound] = useState(() => open(1))
   // An undo from before may still bring an item back.
   if (items.length === 0 && roundItems(world, month).length > 0) setRound(open(turn + 1))
-  const startAgain = () => {
-    const goOn = keepFocusAfter(window.event)
-    setRound(open(turn + 1))
-    goOn()
-  }
+  const startAgain = () => setRound(open(turn + 1))
   return (
     <FocusShell>
       <h1 className="vh">{t('title', { month: format.monthName(month) })}</h1>

@@ -1,4 +1,4 @@
-import { Button, Notice, type RoundState, useRoundNews } from '@kavold/ui'
+import { Button, keepingFocus, Notice, type RoundState, useRoundNews } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useWorld } from '../../data/react'
 import type { MonthId } from '../../data/values/dates'
@@ -31,7 +31,7 @@ export function RoundEnd({ round: { done, total }, month, onAgain }: RoundEndPro
           <Button kind="primary" to="/monat">
             {t('toMonth')}
           </Button>
-          <Button onClick={onAgain}>{t('again')}</Button>
+          <Button onClick={keepingFocus(onAgain)}>{t('again')}</Button>
         </>
       }
     >

@@ -1,3 +1,5 @@
+import type { MouseEventHandler } from 'react'
+
 /** Where a decision is taken: the nearest building block that says so of itself. A round is looked for first: its items are boards themselves, and each gives way to the next. */
 export const placeOfDecision = (from: Element | null): HTMLElement | null =>
   from?.closest<HTMLElement>('[data-round]') ?? from?.closest<HTMLElement>('[data-decision]') ?? null
@@ -22,6 +24,15 @@ export function keepFocusAfter(press: Event | undefined): () => void {
       }),
     )
 }
+
+/** For a button that its own press takes away. */
+export const keepingFocus =
+  (press: MouseEventHandler<HTMLButtonElement>): MouseEventHandler<HTMLButtonElement> =>
+  (event) => {
+    const goOn = keepFocusAfter(event.nativeEvent)
+    press(event)
+    goOn()
+  }
 
 /** A button that can't be pressed any more still counts as focused until the next paint. */
 const isFocusLost = () => document.activeElement === document.body || document.activeElement?.matches(':disabled')
