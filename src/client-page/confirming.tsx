@@ -1,6 +1,7 @@
 import { HoldButton, useWords } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { createKept, useKept } from '../blocks/kept'
+import { TextField } from '../blocks/text-field'
 import { type Start, useStamp, useWorld } from '../data/react'
 import { tidy } from '../data/values/tidy'
 import type { ClientOffer } from '../data/views/offers/client-offers'
@@ -31,15 +32,13 @@ export type Confirming = ReturnType<typeof useConfirming>
 export function ClientNameField({ confirming }: { readonly confirming: Confirming }) {
   const t = useWords(clientPageWords)
   return (
-    <label>
-      {t('nameLabel')}{' '}
-      <input
-        type="text"
-        autoComplete="name"
-        value={confirming.name}
-        onChange={(event) => confirming.setName(event.target.value)}
-      />
-    </label>
+    <TextField
+      label={t('nameLabel')}
+      type="text"
+      autoComplete="name"
+      value={confirming.name}
+      onChange={confirming.setName}
+    />
   )
 }
 

@@ -4,6 +4,7 @@ import { DiscardEdits } from '../blocks/discard-edits'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
 import { emptyFields } from '../blocks/missing'
+import { TextField } from '../blocks/text-field'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import type { Customer } from '../data/records/customers'
@@ -65,7 +66,7 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
     })),
   }
   const edits = useEdits(stored, keptDetails, customer.id)
-  const { edited, change, isChanged } = edits
+  const { edited, change, field, isChanged } = edits
   const first = firstMissing(stored)
   const unnamed = edited.contacts.find((contact) => tidy(contact.name) === '')
   const missing = emptyFields({ [t('fieldName')]: edited.name, ...(unnamed && { [t('fieldContact')]: '' }) })
@@ -91,14 +92,7 @@ function DetailsForm({ customer }: { readonly customer: Customer }) {
       disabled={!isChanged}
       onSubmit={save}
     >
-      <label>
-        {t('fieldName')}
-        <input
-          data-autofocus={first === 'name' ? '' : undefined}
-          value={edited.name}
-          onChange={({ target }) => change({ name: target.value })}
-        />
-      </label>
+      <TextField label={t('fieldName')} data-autofocus={first === 'name' ? '' : undefined} {...field('name')} />
       <KindField typed={edited} change={change} />
       <AddressFields typed={edited} change={change} first={first} />
       {edited.contacts.map((contact, place) => (

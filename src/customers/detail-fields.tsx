@@ -1,5 +1,7 @@
 import { useWords } from '@kavold/ui'
 import { Segments } from '../blocks/segments'
+import { TextField } from '../blocks/text-field'
+import { fieldsOf } from '../blocks/use-edits'
 import type { CustomerDetails } from '../data/records/customers'
 import { customersWords } from './customers.i18n'
 
@@ -45,25 +47,12 @@ export function KindField({ typed, change }: FieldsProps) {
 
 export function AddressFields({ typed, change, first }: FieldsProps & { readonly first?: FirstField }) {
   const t = useWords(customersWords)
+  const field = fieldsOf(typed, change)
   return (
     <div>
       <div className="pair">
-        <label>
-          {t('fieldStreet')}
-          <input
-            data-autofocus={focusWhen(first === 'street')}
-            value={typed.street}
-            onChange={({ target }) => change({ street: target.value })}
-          />
-        </label>
-        <label>
-          {t('fieldCity')}
-          <input
-            data-autofocus={focusWhen(first === 'city')}
-            value={typed.city}
-            onChange={({ target }) => change({ city: target.value })}
-          />
-        </label>
+        <TextField label={t('fieldStreet')} data-autofocus={focusWhen(first === 'street')} {...field('street')} />
+        <TextField label={t('fieldCity')} data-autofocus={focusWhen(first === 'city')} {...field('city')} />
       </div>
       <p className="small muted">{t('addressHint')}</p>
     </div>
@@ -87,12 +76,8 @@ interface ContactFieldsProps {
 
 export function ContactFieldset({ contact, onChange, salutation, first }: ContactFieldsProps) {
   const t = useWords(customersWords)
-  const name = (
-    <label>
-      {t('fieldContact')}
-      <input required value={contact.name} onChange={({ target }) => onChange({ name: target.value })} />
-    </label>
-  )
+  const field = fieldsOf(contact, onChange)
+  const name = <TextField label={t('fieldContact')} required {...field('name')} />
   return (
     <>
       {salutation ? (
@@ -104,19 +89,13 @@ export function ContactFieldset({ contact, onChange, salutation, first }: Contac
         name
       )}
       <div className="pair">
-        <label>
-          {t('fieldRole')}
-          <input value={contact.role} onChange={({ target }) => onChange({ role: target.value })} />
-        </label>
-        <label>
-          {t('fieldEmail')}
-          <input
-            type="email"
-            data-autofocus={focusWhen(first === 'email')}
-            value={contact.email}
-            onChange={({ target }) => onChange({ email: target.value })}
-          />
-        </label>
+        <TextField label={t('fieldRole')} {...field('role')} />
+        <TextField
+          label={t('fieldEmail')}
+          type="email"
+          data-autofocus={focusWhen(first === 'email')}
+          {...field('email')}
+        />
       </div>
     </>
   )

@@ -2,6 +2,7 @@ import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
 import { emptyFields } from '../blocks/missing'
+import { TextField } from '../blocks/text-field'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import { findCustomerByName } from '../data/records/customers'
@@ -44,7 +45,7 @@ function NewCustomer({ onCreated }: NewCustomerProps) {
   const { close } = useOverlay()
   const run = useRun()
   const customers = useWorld((world) => world.customers)
-  const { edited: typed, change, drop, restore } = useEdits(untyped, keptTyped)
+  const { edited: typed, change, field, drop, restore } = useEdits(untyped, keptTyped)
   const { contact } = typed
   const existing = findCustomerByName(customers, typed.name)
   const missing = emptyFields({ [t('fieldName')]: typed.name, [t('fieldContact')]: contact.name })
@@ -73,15 +74,7 @@ function NewCustomer({ onCreated }: NewCustomerProps) {
       onSubmit={create}
     >
       <div>
-        <label>
-          {t('fieldName')}
-          <input
-            required
-            data-autofocus=""
-            value={typed.name}
-            onChange={({ target }) => change({ name: target.value })}
-          />
-        </label>
+        <TextField label={t('fieldName')} required data-autofocus="" {...field('name')} />
         <p role="status" className="small">
           {existing && (
             <>

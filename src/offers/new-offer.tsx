@@ -2,6 +2,7 @@ import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
 import { emptyFields } from '../blocks/missing'
+import { TextField } from '../blocks/text-field'
 import { useEdits } from '../blocks/use-edits'
 import { useGo } from '../browser/links'
 import { CustomerField } from '../customers/customer-field'
@@ -34,7 +35,7 @@ function NewOffer() {
   const all = useWorld((world) => world.customers)
   const newest = useWorld((world) => offersNewestFirst(world)[0])
   const untyped = { customer: newest?.customerId ?? all.keys().next().value ?? '', title: '' }
-  const { edited: typed, change, drop } = useEdits(untyped, keptTyped)
+  const { edited: typed, change, field, drop } = useEdits(untyped, keptTyped)
   // The chosen one may be gone, as after an undo.
   const customer = all.has(typed.customer) ? typed.customer : untyped.customer
 
@@ -64,16 +65,13 @@ function NewOffer() {
         chosen={customer}
         onChoose={(chosen) => change({ customer: chosen })}
       />
-      <label>
-        {t('createFor')}
-        <input
-          type="text"
-          placeholder={t('createForExample')}
-          autoComplete="off"
-          value={typed.title}
-          onChange={({ target }) => change({ title: target.value })}
-        />
-      </label>
+      <TextField
+        label={t('createFor')}
+        type="text"
+        placeholder={t('createForExample')}
+        autoComplete="off"
+        {...field('title')}
+      />
     </DialogForm>
   )
 }

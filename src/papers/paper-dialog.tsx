@@ -4,7 +4,8 @@ import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
 import { emptyFields } from '../blocks/missing'
 import { Switch } from '../blocks/switch'
-import { useEdits } from '../blocks/use-edits'
+import { TextField } from '../blocks/text-field'
+import { fieldsOf, useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import type { Paper } from '../data/records/papers'
 import { type CivilDate, stampDate } from '../data/values/dates'
@@ -112,21 +113,11 @@ interface FieldsProps {
 
 function NameFields({ typed, change }: FieldsProps) {
   const t = useWords(folderWords)
+  const field = fieldsOf(typed, change)
   return (
     <>
-      <label>
-        {t('addName')}
-        <input
-          required
-          data-autofocus=""
-          value={typed.title}
-          onChange={({ target }) => change({ title: target.value })}
-        />
-      </label>
-      <label>
-        {t('addIssuer')}
-        <input required value={typed.issuer} onChange={({ target }) => change({ issuer: target.value })} />
-      </label>
+      <TextField label={t('addName')} required data-autofocus="" {...field('title')} />
+      <TextField label={t('addIssuer')} required {...field('issuer')} />
     </>
   )
 }
@@ -134,32 +125,27 @@ function NameFields({ typed, change }: FieldsProps) {
 function DateFields({ typed, change, first }: FieldsProps & { readonly first: boolean }) {
   const t = useWords(folderWords)
   const isWrong = endsBeforeStart(typed)
+  const field = fieldsOf(typed, change)
   return (
     <>
       <div>
         <div className="pair">
-          <label>
-            {t('addIssued')}
-            <input
+          <TextField
+            label={t('addIssued')}
+            type="date"
+            required
+            data-autofocus={first ? '' : undefined}
+            {...field('issuedOn')}
+          />
+          {typed.expires && (
+            <TextField
+              label={t('addUntil')}
               type="date"
               required
-              data-autofocus={first ? '' : undefined}
-              value={typed.issuedOn}
-              onChange={({ target }) => change({ issuedOn: target.value })}
+              min={typed.issuedOn}
+              aria-invalid={isWrong}
+              {...field('validUntil')}
             />
-          </label>
-          {typed.expires && (
-            <label>
-              {t('addUntil')}
-              <input
-                type="date"
-                required
-                min={typed.issuedOn}
-                aria-invalid={isWrong}
-                value={typed.validUntil}
-                onChange={({ target }) => change({ validUntil: target.value })}
-              />
-            </label>
           )}
         </div>
         <p role="status" className="small">

@@ -2,6 +2,7 @@ import { Button } from '@kavold/ui'
 import type { FormEvent } from 'react'
 import { useTexts } from '../blocks/format'
 import { createKept, useKept } from '../blocks/kept'
+import { TextField } from '../blocks/text-field'
 import { useRun } from '../data/react'
 import type { PriceItem } from '../data/records/price-book'
 import { typedMoney } from '../data/values/amounts'
@@ -32,16 +33,14 @@ export function FirstPriceForm({ item, today }: FirstPriceFormProps) {
   }
   return (
     <form className="price-form" onSubmit={submit}>
-      <label>
-        {t('newPrice')}
-        <input
-          id="le-erst"
-          inputMode="decimal"
-          autoComplete="off"
-          value={price}
-          onChange={({ target }) => setPrice(() => target.value)}
-        />
-      </label>
+      <TextField
+        label={t('newPrice')}
+        id="le-erst"
+        inputMode="decimal"
+        autoComplete="off"
+        value={price}
+        onChange={(text) => setPrice(() => text)}
+      />
       <div className="actions">
         <Button sm kind="primary" type="submit" disabled={cents <= 0}>
           {t('setPrice')}

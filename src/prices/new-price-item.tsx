@@ -3,7 +3,8 @@ import { DialogForm } from '../blocks/dialog-form'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
 import { emptyFields } from '../blocks/missing'
-import { useEdits } from '../blocks/use-edits'
+import { TextField } from '../blocks/text-field'
+import { fieldsOf, useEdits } from '../blocks/use-edits'
 import { useRights, useRun, useWorld } from '../data/react'
 import { vatRates } from '../data/records/figures'
 import { type PriceItemKind, priceItemKinds, unitOfKind } from '../data/records/price-book'
@@ -58,7 +59,7 @@ function NewPriceItem({ onCreated }: NewPriceItemProps) {
   const { close } = useOverlay()
   const run = useRun()
   const priceBook = useWorld((world) => world.priceBook)
-  const { edited: typed, change, drop, restore } = useEdits(untyped, keptTyped)
+  const { edited: typed, change, field, drop, restore } = useEdits(untyped, keptTyped)
 
   const name = normalizeName(typed.name)
   const existing = [...priceBook.values()].find((item) => normalizeName(format.text(item.name)) === name)
@@ -90,19 +91,13 @@ function NewPriceItem({ onCreated }: NewPriceItemProps) {
     >
       <KindField typed={typed} change={change} />
       <div>
-        <label>
-          {t('fieldName')}
-          <input id="ls-name" required value={typed.name} onChange={({ target }) => change({ name: target.value })} />
-        </label>
+        <TextField label={t('fieldName')} id="ls-name" required {...field('name')} />
         <p role="status" className="small">
           {existing && t('existsHint', { name: format.text(existing.name) })}
         </p>
       </div>
       <PriceFields typed={typed} change={change} />
-      <label>
-        {t('fieldNote')}
-        <input id="ls-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
-      </label>
+      <TextField label={t('fieldNote')} id="ls-note" {...field('note')} />
     </DialogForm>
   )
 }
@@ -143,6 +138,7 @@ function PriceFields({ typed, change }: FieldsProps) {
   const { t, format } = useTexts(priceBookWords)
   const { seeMargins } = useRights()
   const { fault } = readPrices(typed, format.lang)
+  const field = fieldsOf(typed, change)
   return (
     <div>
       <div className="pair">
@@ -162,17 +158,14 @@ function PriceFields({ typed, change }: FieldsProps) {
             ))}
           </select>
         </label>
-        <label>
-          {t('fieldPrice')}
-          <input
-            id="ls-price"
-            required
-            inputMode="decimal"
-            aria-invalid={fault === 'errPrice'}
-            value={typed.price}
-            onChange={({ target }) => change({ price: target.value })}
-          />
-        </label>
+        <TextField
+          label={t('fieldPrice')}
+          id="ls-price"
+          required
+          inputMode="decimal"
+          aria-invalid={fault === 'errPrice'}
+          {...field('price')}
+        />
         <label>
           {t('fieldVat')}
           <select id="ls-vat" value={typed.vatBp} onChange={({ target }) => change({ vatBp: Number(target.value) })}>
@@ -184,16 +177,13 @@ function PriceFields({ typed, change }: FieldsProps) {
           </select>
         </label>
         {seeMargins && (
-          <label>
-            {t('fieldCost')}
-            <input
-              id="ls-cost"
-              inputMode="decimal"
-              aria-invalid={fault === 'errCost'}
-              value={typed.cost}
-              onChange={({ target }) => change({ cost: target.value })}
-            />
-          </label>
+          <TextField
+            label={t('fieldCost')}
+            id="ls-cost"
+            inputMode="decimal"
+            aria-invalid={fault === 'errCost'}
+            {...field('cost')}
+          />
         )}
       </div>
       <p role="status" className="small">

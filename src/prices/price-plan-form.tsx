@@ -2,6 +2,7 @@ import { Button, Panel, StepTrail, wholeCodes } from '@kavold/ui'
 import type { FormEvent } from 'react'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
+import { TextField } from '../blocks/text-field'
 import { useEdits } from '../blocks/use-edits'
 import { useRun } from '../data/react'
 import { priceOn, priceSince } from '../data/records/history'
@@ -32,7 +33,7 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
     price: format.decimal(planned?.cents ?? priceOn(item, today) ?? 0),
     from: planned?.from ?? defaultValidFrom(today),
   }
-  const { edited, change, drop, restore } = useEdits(stored, keptPlan, item.id)
+  const { edited, field, drop, restore } = useEdits(stored, keptPlan, item.id)
   const { price, from } = edited
   const cents = typedMoney(price, format.lang) ?? 0
   const isPast = from < today
@@ -59,28 +60,22 @@ export function PricePlanForm({ item, today, sentNumbers, heldCents }: PricePlan
       <form className="price-form" onSubmit={note}>
         <div>
           <div className="price-and-day">
-            <label>
-              {t('newPrice')}
-              <input
-                id="le-neu"
-                inputMode="decimal"
-                autoComplete="off"
-                aria-invalid={cents <= 0}
-                value={price}
-                onChange={({ target }) => change({ price: target.value })}
-              />
-            </label>
-            <label>
-              {t('validFrom')}
-              <input
-                id="le-ab"
-                type="date"
-                min={today}
-                aria-invalid={isPast}
-                value={from}
-                onChange={({ target }) => change({ from: target.value })}
-              />
-            </label>
+            <TextField
+              label={t('newPrice')}
+              id="le-neu"
+              inputMode="decimal"
+              autoComplete="off"
+              aria-invalid={cents <= 0}
+              {...field('price')}
+            />
+            <TextField
+              label={t('validFrom')}
+              id="le-ab"
+              type="date"
+              min={today}
+              aria-invalid={isPast}
+              {...field('from')}
+            />
           </div>
           <p role="status" className="small">
             {cents <= 0 ? t('errPrice') : isPast && t('errPast')}

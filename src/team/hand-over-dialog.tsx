@@ -11,6 +11,7 @@ import {
 } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import { createKept } from '../blocks/kept'
+import { LongTextField, TextField } from '../blocks/text-field'
 import { useEdits } from '../blocks/use-edits'
 import { errorWords } from '../data/errors.i18n'
 import { usePerson, useRun, useWorld } from '../data/react'
@@ -95,7 +96,7 @@ interface FormProps {
 
 function HandOverForm(props: FormProps) {
   const { world, giver, recipient, edits } = props
-  const { edited: typed, change } = edits
+  const { edited: typed, change, field } = edits
   const t = useWords(teamWords)
   const refusals = useWords(errorWords)
   const { close } = useOverlay()
@@ -143,10 +144,7 @@ function HandOverForm(props: FormProps) {
           />
         ))}
       </fieldset>
-      <label>
-        {t('handoverNote')}
-        <textarea id="ug-note" value={typed.note} onChange={({ target }) => change({ note: target.value })} />
-      </label>
+      <LongTextField label={t('handoverNote')} id="ug-note" {...field('note')} />
       <ActionsAtHand>
         <Button kind="primary" count={items.length} disabled={items.length === 0} onClick={handOver}>
           {t('handoverGo')}
@@ -160,8 +158,8 @@ function HandOverForm(props: FormProps) {
   )
 }
 
-function WhoAndWhen({ world, recipients, recipient, edits: { edited, change } }: FormProps) {
-  const { start, end, reason } = edited
+function WhoAndWhen({ world, recipients, recipient, edits: { edited, change, field } }: FormProps) {
+  const { start, end } = edited
   const { t, format } = useTexts(teamWords)
   const absence = absenceIn(world, recipient.id, start, end)
   return (
@@ -182,28 +180,16 @@ function WhoAndWhen({ world, recipients, recipient, edits: { edited, change } }:
           ))}
         </select>
       </label>
-      <label>
-        {t('handoverStart')}
-        <input
-          id="ug-start"
-          type="date"
-          min={stampDate(world.now)}
-          value={start}
-          onChange={({ target }) => change({ start: target.value })}
-        />
-      </label>
-      <label>
-        {t('handoverEnd')}
-        <input
-          id="ug-end"
-          type="date"
-          min={start}
-          aria-invalid={end < start}
-          aria-describedby="ug-help"
-          value={end}
-          onChange={({ target }) => change({ end: target.value })}
-        />
-      </label>
+      <TextField label={t('handoverStart')} id="ug-start" type="date" min={stampDate(world.now)} {...field('start')} />
+      <TextField
+        label={t('handoverEnd')}
+        id="ug-end"
+        type="date"
+        min={start}
+        aria-invalid={end < start}
+        aria-describedby="ug-help"
+        {...field('end')}
+      />
       {absence && (
         <p id="ug-away" className="small">
           <LightLabel s="wait">
@@ -218,16 +204,13 @@ function WhoAndWhen({ world, recipients, recipient, edits: { edited, change } }:
       <p id="ug-help" className="small muted">
         {t('handoverHelp')}
       </p>
-      <label>
-        {t('handoverReason')}
-        <input
-          id="ug-reason"
-          autoComplete="off"
-          placeholder={t('handoverReasonPlaceholder')}
-          value={reason}
-          onChange={({ target }) => change({ reason: target.value })}
-        />
-      </label>
+      <TextField
+        label={t('handoverReason')}
+        id="ug-reason"
+        autoComplete="off"
+        placeholder={t('handoverReasonPlaceholder')}
+        {...field('reason')}
+      />
     </div>
   )
 }

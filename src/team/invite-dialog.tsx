@@ -1,6 +1,7 @@
 import { Overlay, useOverlay, useWords } from '@kavold/ui'
 import { DialogForm } from '../blocks/dialog-form'
 import { createKept } from '../blocks/kept'
+import { TextField } from '../blocks/text-field'
 import { useEdits } from '../blocks/use-edits'
 import { useRun, useWorld } from '../data/react'
 import { type InviteRole, inviteRoles, ownerOf } from '../data/records/people'
@@ -33,7 +34,7 @@ function Invite() {
   const t = useWords(teamWords)
   const { close } = useOverlay()
   const run = useRun()
-  const { edited, change } = useEdits(untyped, keptTyped)
+  const { edited, change, field } = useEdits(untyped, keptTyped)
   const { email, role } = edited
 
   const send = async () => {
@@ -55,18 +56,15 @@ function Invite() {
       onSubmit={send}
     >
       {/* The workspace refuses what is no address, in the person's own language. */}
-      <label>
-        {t('inviteMail')}
-        <input
-          id="ev-mail"
-          required
-          type="email"
-          data-autofocus=""
-          placeholder={t('invitePlaceholder')}
-          value={email}
-          onChange={({ target }) => change({ email: target.value })}
-        />
-      </label>
+      <TextField
+        label={t('inviteMail')}
+        id="ev-mail"
+        required
+        type="email"
+        data-autofocus=""
+        placeholder={t('invitePlaceholder')}
+        {...field('email')}
+      />
       <label>
         {t('inviteRole')}
         <select

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useTexts } from '../../blocks/format'
 import { createKept, useKept } from '../../blocks/kept'
 import { emptyFields, Missing } from '../../blocks/missing'
+import { LongTextField } from '../../blocks/text-field'
 import { errorWords } from '../../data/errors.i18n'
 import { useRun } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
@@ -121,11 +122,12 @@ function UndoMatch({ lineId, said }: UndoMatchProps) {
   }
   return (
     <>
-      <label>
-        {t('unmatchReason')}
-        {/* biome-ignore lint/a11y/noAutofocus: the person has just asked for this field */}
-        <textarea autoFocus value={reason} onChange={({ target }) => changeReason(() => target.value)} />
-      </label>
+      <LongTextField
+        label={t('unmatchReason')}
+        autoFocus
+        value={reason}
+        onChange={(text) => changeReason(() => text)}
+      />
       <div className="actions">
         <Button sm kind="stop" disabled={missing.length > 0} onClick={unmatch}>
           {t('unmatchConfirm')}

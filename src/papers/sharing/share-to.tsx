@@ -2,6 +2,7 @@ import { Button, useWords } from '@kavold/ui'
 import { useId } from 'react'
 import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
+import { TextField } from '../../blocks/text-field'
 import { customerName, nameWithCustomer } from '../../data/records/customers'
 import { shareDays } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
@@ -75,23 +76,19 @@ function TypedAddress({ choices, onChange }: ShareToProps) {
   const t = useWords(folderWords)
   return (
     <>
-      <label>
-        {t('fieldName')}
-        <input
-          autoComplete="off"
-          value={choices.typedName}
-          onChange={({ target }) => onChange({ ...choices, typedName: target.value })}
-        />
-      </label>
-      <label>
-        {t('fieldEmail')}
-        <input
-          type="email"
-          autoComplete="off"
-          value={choices.typedEmail}
-          onChange={({ target }) => onChange({ ...choices, typedEmail: target.value })}
-        />
-      </label>
+      <TextField
+        label={t('fieldName')}
+        autoComplete="off"
+        value={choices.typedName}
+        onChange={(typedName) => onChange({ ...choices, typedName })}
+      />
+      <TextField
+        label={t('fieldEmail')}
+        type="email"
+        autoComplete="off"
+        value={choices.typedEmail}
+        onChange={(typedEmail) => onChange({ ...choices, typedEmail })}
+      />
     </>
   )
 }

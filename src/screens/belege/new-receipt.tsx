@@ -3,7 +3,8 @@ import { DialogForm } from '../../blocks/dialog-form'
 import { useTexts } from '../../blocks/format'
 import { createKept } from '../../blocks/kept'
 import { emptyFields } from '../../blocks/missing'
-import { useEdits } from '../../blocks/use-edits'
+import { TextField } from '../../blocks/text-field'
+import { fieldsOf, useEdits } from '../../blocks/use-edits'
 import { useRun, useWorld } from '../../data/react'
 import { vatRates } from '../../data/records/figures'
 import type { Receipt } from '../../data/records/receipts'
@@ -46,7 +47,7 @@ function NewReceipt() {
   const payload = usePayload('ov-beleg-neu')
   const missing = world.receipts.get(payload?.missingId)
   const started = startedReceipt(world, missing, format.decimal)
-  const { edited: typed, change, setEdits } = useEdits(started, keptTyped, missing?.id)
+  const { edited: typed, change, field, setEdits } = useEdits(started, keptTyped, missing?.id)
   const enter = useEnterReceipt(world, (next) => setEdits(() => next))
   const cents = typedCents(typed, format.lang)
   const possible = possibleMissing(world, cents, missing)
@@ -73,17 +74,14 @@ function NewReceipt() {
       noValidate
       onSubmit={() => void enter(typed, world.receipts.get(answer))}
     >
-      <label htmlFor="bn-supplier">
-        {t('supplier')}
-        <input
-          id="bn-supplier"
-          required
-          data-autofocus=""
-          autoComplete="off"
-          value={supplier}
-          onChange={({ target }) => change({ supplier: target.value })}
-        />
-      </label>
+      <TextField
+        label={t('supplier')}
+        id="bn-supplier"
+        required
+        data-autofocus=""
+        autoComplete="off"
+        {...field('supplier')}
+      />
       <Figures typed={typed} change={change} today={stampDate(world.now)} />
       {possible.length > 0 && (
         <MissingChoice
@@ -140,39 +138,34 @@ interface FiguresProps {
 
 function Figures({ typed, change, today }: FiguresProps) {
   const { t, format } = useTexts(receiptsWords)
-  const { date, gross, vatBp } = typed
+  const field = fieldsOf(typed, change)
   const faults = typedFaults(typed, today, format.lang)
   const fault = faults.date ?? faults.gross
   return (
     <div>
       <div className="receipt-facts">
-        <label htmlFor="bn-date">
-          {t('newDate')}
-          <input
-            id="bn-date"
-            required
-            type="date"
-            max={today}
-            aria-invalid={faults.date !== undefined}
-            value={date}
-            onChange={({ target }) => change({ date: target.value })}
-          />
-        </label>
-        <label htmlFor="bn-gross">
-          {t('newGross')}
-          <input
-            id="bn-gross"
-            required
-            inputMode="decimal"
-            autoComplete="off"
-            aria-invalid={faults.gross !== undefined}
-            value={gross}
-            onChange={({ target }) => change({ gross: target.value, answer: '' })}
-          />
-        </label>
+        <TextField
+          label={t('newDate')}
+          id="bn-date"
+          required
+          type="date"
+          max={today}
+          aria-invalid={faults.date !== undefined}
+          {...field('date')}
+        />
+        <TextField
+          label={t('newGross')}
+          id="bn-gross"
+          required
+          inputMode="decimal"
+          autoComplete="off"
+          aria-invalid={faults.gross !== undefined}
+          value={typed.gross}
+          onChange={(gross) => change({ gross, answer: '' })}
+        />
         <label htmlFor="bn-vat">
           {t('vat')}
-          <select id="bn-vat" value={vatBp} onChange={({ target }) => change({ vatBp: target.value })}>
+          <select id="bn-vat" value={typed.vatBp} onChange={({ target }) => change({ vatBp: target.value })}>
             {vatRates.map((rate) => (
               <option key={rate} value={rate}>
                 {format.rate(rate)}

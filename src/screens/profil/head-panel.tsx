@@ -1,7 +1,7 @@
 import { KeyValueRows, Panel, useWords } from '@kavold/ui'
 import { familyHost } from '../../browser/public-site'
+import { PageTextField } from './page-text-field'
 import { profileEditorWords } from './profile-editor.i18n'
-import { TextField } from './text-field'
 import type { PanelProps } from './use-profile-editor'
 
 /** The firm's own words at the top of the page, and where the page stands. */
@@ -16,8 +16,8 @@ export function HeadPanel({ world, editor }: PanelProps) {
   )
   return (
     <Panel title={t('headTitle')} sub={t('headSub')}>
-      <TextField id="pf-zeile" label={t('tagline')} field="line" editor={editor} />
-      <TextField id="pf-text" label={t('about')} field="about" long editor={editor} />
+      <PageTextField id="pf-zeile" label={t('tagline')} field="line" editor={editor} />
+      <PageTextField id="pf-text" label={t('about')} field="about" long editor={editor} />
       <p className="small muted">{t('textFor', { language: t(`lang_${editor.language}`) })}</p>
       <KeyValueRows lines={false} rows={[{ dt: t('address'), dd: address, mono: true }]} />
     </Panel>

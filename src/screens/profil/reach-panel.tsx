@@ -1,10 +1,11 @@
 import { Chip, Panel } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { Switch } from '../../blocks/switch'
+import { TextField } from '../../blocks/text-field'
 import { text3Equal } from '../../data/values/text3'
 import { answersSameDay } from '../../data/views/profile/profile'
+import { PageTextField } from './page-text-field'
 import { profileEditorWords } from './profile-editor.i18n'
-import { TextField } from './text-field'
 import type { PanelProps } from './use-profile-editor'
 
 /** When the office is open, which number to dial, and how fast an answer comes. */
@@ -25,18 +26,16 @@ export function ReachPanel({ world, editor }: PanelProps) {
         )
       }
     >
-      <TextField id="pf-zeiten" label={t('hours')} field="hours" editor={editor} />
+      <PageTextField id="pf-zeiten" label={t('hours')} field="hours" editor={editor} />
       {oldHours && <p className="small muted">{t('hoursLive', { hours: oldHours })}</p>}
-      <label>
-        {t('phone')}
-        <input
-          id="pf-tel"
-          type="tel"
-          value={draft.phone}
-          disabled={isReadOnly}
-          onChange={({ target }) => change({ phone: target.value })}
-        />
-      </label>
+      <TextField
+        label={t('phone')}
+        id="pf-tel"
+        type="tel"
+        value={draft.phone}
+        disabled={isReadOnly}
+        onChange={(phone) => change({ phone })}
+      />
       <Switch
         label={t('showAnswer')}
         hidden={t('showAnswerHidden', { of: answers.of })}

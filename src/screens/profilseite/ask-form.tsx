@@ -1,8 +1,9 @@
 import { Button, useWords } from '@kavold/ui'
-import type { ComponentProps, FormEvent, Ref } from 'react'
+import type { FormEvent, Ref } from 'react'
 import { createKept } from '../../blocks/kept'
 import { emptyFields, Missing } from '../../blocks/missing'
 import { missingWords } from '../../blocks/missing.i18n'
+import { LongTextField, TextField } from '../../blocks/text-field'
 import { useEdits } from '../../blocks/use-edits'
 import { useRun } from '../../data/react'
 import type { ProfileRequest } from '../../data/rules/profile-requests'
@@ -24,7 +25,7 @@ const keptRequest = createKept<ProfileRequest | undefined>(undefined)
 export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
   const t = useWords(profilePageWords)
   const run = useRun()
-  const { edited: request, change, drop } = useEdits(nothingTyped, keptRequest)
+  const { edited: request, field, drop } = useEdits(nothingTyped, keptRequest)
   const missing = emptyFields({ [useWords(missingWords)('about')]: request.text, [t('fieldName')]: request.name })
 
   const send = async (event: FormEvent) => {
@@ -38,16 +39,9 @@ export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
     drop()
     onSent(request)
   }
-  const field = (key: keyof ProfileRequest) => ({
-    value: request[key],
-    onChange: ({ target }: { readonly target: { readonly value: string } }) => change({ [key]: target.value }),
-  })
   return (
     <form className="stack" onSubmit={send}>
-      <label>
-        {t('fieldWhat')}
-        <textarea ref={ref} id="ps-was" required rows={4} {...field('text')} />
-      </label>
+      <LongTextField label={t('fieldWhat')} ref={ref} id="ps-was" required rows={4} {...field('text')} />
       <div className="pair">
         <TextField label={t('fieldName')} id="ps-name" required autoComplete="name" {...field('name')} />
         <TextField
@@ -71,10 +65,3 @@ export function AskForm({ ref, firm, asksPlace, onSent }: AskFormProps) {
     </form>
   )
 }
-
-const TextField = ({ label, ...field }: ComponentProps<'input'> & { readonly label: string }) => (
-  <label>
-    {label}
-    <input {...field} />
-  </label>
-)

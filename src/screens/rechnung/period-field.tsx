@@ -1,5 +1,6 @@
 import { useTexts } from '../../blocks/format'
 import { createKept, useKept } from '../../blocks/kept'
+import { TextField } from '../../blocks/text-field'
 import { useRun } from '../../data/react'
 import type { Invoice, ServicePeriod } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
@@ -59,24 +60,20 @@ export function PeriodField({ invoice, world }: PeriodFieldProps) {
       </label>
       {typed && (
         <div className="pair">
-          <label>
-            {t('periodFrom')}
-            <input
-              type="date"
-              aria-invalid={isMissing}
-              value={typed.from}
-              onChange={({ target }) => type({ ...typed, from: target.value })}
-            />
-          </label>
-          <label>
-            {t('periodTo')}
-            <input
-              type="date"
-              aria-invalid={isMissing}
-              value={typed.to}
-              onChange={({ target }) => type({ ...typed, to: target.value })}
-            />
-          </label>
+          <TextField
+            label={t('periodFrom')}
+            type="date"
+            aria-invalid={isMissing}
+            value={typed.from}
+            onChange={(from) => type({ ...typed, from })}
+          />
+          <TextField
+            label={t('periodTo')}
+            type="date"
+            aria-invalid={isMissing}
+            value={typed.to}
+            onChange={(to) => type({ ...typed, to })}
+          />
         </div>
       )}
       {isMissing && <p className="small">{t(isReversed ? 'periodReversed' : 'periodMissing')}</p>}

@@ -4,6 +4,7 @@ import { createKept } from '../../blocks/kept'
 import { emptyFields } from '../../blocks/missing'
 import { missingWords } from '../../blocks/missing.i18n'
 import { Segments } from '../../blocks/segments'
+import { TextField } from '../../blocks/text-field'
 import { useEdits } from '../../blocks/use-edits'
 import { CustomerField } from '../../customers/customer-field'
 import { useRun, useWorld } from '../../data/react'
@@ -42,7 +43,7 @@ function RequestDialog() {
   const run = useRun()
   const customers = [...useWorld((world) => world.customers).values()]
   const untyped: TypedRequest = { customerId: customers[0]?.id ?? '', title: '', origin: 'phone' }
-  const { edited, change, drop, restore } = useEdits(untyped, keptTyped)
+  const { edited, change, field, drop, restore } = useEdits(untyped, keptTyped)
   const { title, origin } = edited
   // The chosen one may be gone, as after an undo.
   const customer = customers.find(({ id }) => id === edited.customerId) ?? customers[0]
@@ -74,16 +75,7 @@ function RequestDialog() {
         chosen={customer?.id ?? ''}
         onChoose={(chosen) => change({ customerId: chosen })}
       />
-      <label htmlFor="request-title">
-        {t('fieldTitle')}
-        <input
-          id="request-title"
-          required
-          autoComplete="off"
-          value={title}
-          onChange={({ target }) => change({ title: target.value })}
-        />
-      </label>
+      <TextField label={t('fieldTitle')} id="request-title" required autoComplete="off" {...field('title')} />
       <div className="choice">
         <span className="lab" aria-hidden="true">
           {t('fieldOrigin')}

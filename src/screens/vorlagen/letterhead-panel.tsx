@@ -1,5 +1,6 @@
 import { type Language, Panel, useWords } from '@kavold/ui'
 import { Segments } from '../../blocks/segments'
+import { TextField } from '../../blocks/text-field'
 import { templatesWords } from './templates.i18n'
 import type { DocumentPanelProps } from './use-document-form'
 
@@ -22,15 +23,13 @@ export function LetterheadPanel({
       />
       <div className="pair">
         <div>
-          <label htmlFor="vo-line">
-            {t('taglineLabel')}
-            <input
-              id="vo-line"
-              lang={language}
-              value={form.tagline[language]}
-              onChange={(event) => change({ tagline: { ...form.tagline, [language]: event.target.value } })}
-            />
-          </label>
+          <TextField
+            label={t('taglineLabel')}
+            id="vo-line"
+            lang={language}
+            value={form.tagline[language]}
+            onChange={(line) => change({ tagline: { ...form.tagline, [language]: line } })}
+          />
           <p className="small muted">{t('taglineHelp', { language: t(`lang_${language}`) })}</p>
         </div>
         <div>

@@ -4,6 +4,7 @@ import { DiscardEdits } from '../../blocks/discard-edits'
 import { createKept } from '../../blocks/kept'
 import { Segments } from '../../blocks/segments'
 import { Switch } from '../../blocks/switch'
+import { LongTextField, TextField } from '../../blocks/text-field'
 import { useEdits } from '../../blocks/use-edits'
 import { useRun } from '../../data/react'
 import type { TextBlock } from '../../data/records/lines'
@@ -61,28 +62,24 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
         chosen={language}
         onChoose={setLanguage}
       />
-      <label htmlFor="bb-title">
-        {t('blockTitleField')}
-        <input
-          id="bb-title"
-          data-autofocus=""
-          lang={language}
-          placeholder={language === 'de' ? undefined : title.de}
-          value={title[language]}
-          onChange={(event) => change({ title: { ...title, [language]: event.target.value } })}
-        />
-      </label>
-      <label htmlFor="bb-text">
-        {t('blockTextField')}
-        <textarea
-          id="bb-text"
-          rows={4}
-          lang={language}
-          placeholder={language === 'de' ? undefined : text.de}
-          value={text[language]}
-          onChange={(event) => setText(event.target.value)}
-        />
-      </label>
+      <TextField
+        label={t('blockTitleField')}
+        id="bb-title"
+        data-autofocus=""
+        lang={language}
+        placeholder={language === 'de' ? undefined : title.de}
+        value={title[language]}
+        onChange={(next) => change({ title: { ...title, [language]: next } })}
+      />
+      <LongTextField
+        label={t('blockTextField')}
+        id="bb-text"
+        rows={4}
+        lang={language}
+        placeholder={language === 'de' ? undefined : text.de}
+        value={text[language]}
+        onChange={setText}
+      />
       <div className="row fills">
         <span className="small muted">{t('blockFields')}</span>
         <Button sm kind="quiet" onClick={() => setText(appendField(text[language], '{validUntil}'))}>

@@ -1,6 +1,7 @@
 import { Panel } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { Segments } from '../../blocks/segments'
+import { TextField } from '../../blocks/text-field'
 import { stampDate } from '../../data/values/dates'
 import { chooseVat, vatInForce } from '../../data/views/settings/document-settings'
 import { templatesWords } from './templates.i18n'
@@ -24,17 +25,15 @@ export function VatSchemePanel({ world, documents: { form, change } }: DocumentP
       />
       <p>{t(form.vat === 'small' ? 'vatSmallText' : 'vatRegularText')}</p>
       <div className="since">
-        <label htmlFor="vo-from">
-          {t('vatFrom')}
-          <input
-            id="vo-from"
-            type="date"
-            value={isInForce ? inForce.from : form.vatFrom}
-            min={isInForce ? undefined : stampDate(world.now)}
-            disabled={isInForce}
-            onChange={(event) => change({ vatFrom: event.target.value })}
-          />
-        </label>
+        <TextField
+          label={t('vatFrom')}
+          id="vo-from"
+          type="date"
+          value={isInForce ? inForce.from : form.vatFrom}
+          min={isInForce ? undefined : stampDate(world.now)}
+          disabled={isInForce}
+          onChange={(vatFrom) => change({ vatFrom })}
+        />
         {isInForce && <span className="muted">{t('vatSince', { date: format.date(inForce.from, 'numeric') })}</span>}
       </div>
       <p className="small muted">{t('vatHelp')}</p>

@@ -1,6 +1,7 @@
+import { LongTextField, TextField } from '../../blocks/text-field'
 import type { PanelProps } from './use-profile-editor'
 
-interface TextFieldProps extends Pick<PanelProps, 'editor'> {
+interface PageTextFieldProps extends Pick<PanelProps, 'editor'> {
   readonly id: string
   readonly label: string
   readonly field: 'line' | 'about' | 'hours'
@@ -8,21 +9,16 @@ interface TextFieldProps extends Pick<PanelProps, 'editor'> {
 }
 
 /** One of the page's texts, in the language of the preview. */
-export function TextField({ id, label, field, long, editor }: TextFieldProps) {
+export function PageTextField({ id, label, field, long, editor }: PageTextFieldProps) {
   const { typed, language, isReadOnly, change } = editor
   const shared = {
     id,
+    label,
     lang: language,
     value: typed[field][language],
     placeholder: language === 'de' ? undefined : typed[field].de,
     disabled: isReadOnly,
-    onChange: ({ target }: { readonly target: { readonly value: string } }) =>
-      change({ [field]: { ...typed[field], [language]: target.value } }),
+    onChange: (text: string) => change({ [field]: { ...typed[field], [language]: text } }),
   }
-  return (
-    <label htmlFor={id}>
-      {label}
-      {long ? <textarea rows={3} {...shared} /> : <input {...shared} />}
-    </label>
-  )
+  return long ? <LongTextField rows={3} {...shared} /> : <TextField {...shared} />
 }
