@@ -11,15 +11,20 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 
-/** What a window shows, and some more: a screen that opens waits for no others. */
-const firstRows = 30
+/** About what a window shows: a screen that opens waits for no others, and as many follow at once. */
+const smallBlock = 15
+const smallBlocks = 2
 
 /** How many of the others are drawn at once. */
-const blockSize = 100
+const largeBlock = 100
 
-const startOf = (block: number): number => (block === 0 ? 0 : firstRows + (block - 1) * blockSize)
+const startOf = (block: number): number =>
+  Math.min(block, smallBlocks) * smallBlock + Math.max(0, block - smallBlocks) * largeBlock
 
-const blockOf = (row: number): number => (row < firstRows ? 0 : 1 + Math.floor((row - firstRows) / blockSize))
+const blockOf = (row: number): number =>
+  row < startOf(smallBlocks)
+    ? Math.floor(row / smallBlock)
+    : smallBlocks + Math.floor((row - startOf(smallBlocks)) / largeBlock)
 
 /** How far from the window a block is drawn, so that neither the wheel nor a held key gets there first. */
 const nearPx = 500
