@@ -1,5 +1,5 @@
 import '@kavold/ui/style.css'
-import { getLanguage } from '@kavold/ui'
+import { getLanguage, setAddressReplacer } from '@kavold/ui'
 import { RouterProvider } from '@tanstack/react-router'
 import { createRoot } from 'react-dom/client'
 import { installController } from '../browser/install'
@@ -14,6 +14,8 @@ applyDemoStateFromQuery()
 const router = createAppRouter()
 // Fetches the first screen together with the words, not after them.
 void router.load()
+// Another language leaves the page where it is scrolled.
+setAddressReplacer((href) => void router.navigate({ href, replace: true, resetScroll: false }))
 
 declare module '@tanstack/react-router' {
   interface Register {

@@ -6,6 +6,7 @@ const inAddress = /([?&]lang=)([a-z]{2})(?=&|$)/
 
 let current: Language | undefined
 let load: ((language: Language) => Promise<unknown>) | undefined
+let replaceAddress = (address: string): void => history.replaceState(history.state, '', address)
 /** Counts what was asked for, so that the last language pressed wins whichever is loaded first. */
 let presses = 0
 const listeners = new Set<() => void>()
@@ -68,7 +69,7 @@ function apply(language: Language) {
 export function correctAddress(): void {
   if ((languageInAddress() ?? current) === current) return
   const search = location.search.replace(inAddress, `$1${current}`)
-  history.replaceState(history.state, '', `${location.pathname}${search}${location.hash}`)
+  replaceAddress(`${location.pathname}${search}${location.hash}`)
 }
 
 export function subscribeLanguage(listener: () => void): () => void {
@@ -81,4 +82,9 @@ export function subscribeLanguage(listener: () => void): () => void {
 /** Names the function that fetches the words of a language before a switch to it takes effect. */
 export function setLanguageLoader(loader: (language: Language) => Promise<unknown>): void {
   load = loader
+}
+
+/** Names the function that replaces the address, where a router has to know of it. */
+export function setAddressReplacer(replacer: (address: string) => void): void {
+  replaceAddress = replacer
 }
