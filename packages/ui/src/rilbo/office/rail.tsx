@@ -59,7 +59,10 @@ export function Rail(props: RailProps) {
     // With the next picture, when the places of a new screen are reckoned in any case.
     const frame = requestAnimationFrame(() => {
       if (!window.matchMedia(narrow).matches) return
-      areas.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'nearest', inline: 'center' })
+      const nav = areas.current
+      const item = nav?.querySelector<HTMLElement>('[aria-current]')
+      // Only along the rail: the page itself keeps its place.
+      if (nav && item) nav.scrollLeft = item.offsetLeft - nav.offsetLeft - (nav.clientWidth - item.offsetWidth) / 2
     })
     return () => cancelAnimationFrame(frame)
   }, [current])
