@@ -75,7 +75,7 @@ function Editor({ world, offer, inWork, onSelect }: EditorProps) {
           {id === offer.id && (
             <>
               {/* Below the tabs: those keep their place, whatever an offer lets a person do. */}
-              <div className="actions" data-decision="">
+              <div className="actions docacts" data-decision="">
                 <OfferHeaderActions offer={offer} edited={edited} setViewed={state.setViewed} />
               </div>
               <OfferSheetArea world={world} offer={offer} edited={edited} {...state} />
