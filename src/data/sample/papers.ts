@@ -77,7 +77,7 @@ export const samplePapers: readonly Paper[] = [
   {
     id: 'pp-bg',
     title: text3(
-      'Unbedenklichkeitsbescheinigung der BG',
+      'Unbedenklichkeits\u00adbescheinigung der BG',
       'Clearance of the trade association',
       'BG borcu yoktur yazısı',
     ),
