@@ -10,6 +10,14 @@ test('opens in the language and theme of the address, and keeps both on the way'
   await expect(page.locator('h1')).toBeFocused()
 })
 
+test('another language leaves a page where it is scrolled', async ({ page }) => {
+  await page.goto('/bestaetigung?lang=en')
+  await page.getByRole('button', { name: 'Türkçe' }).click()
+  await expect(page).toHaveURL(/lang=tr/)
+  await expect(page.getByRole('heading', { level: 1 })).not.toBeInViewport()
+  await expect(page.getByRole('button', { name: 'Türkçe' })).toBeInViewport()
+})
+
 test('opens without a network after the first visit', async ({ page, context }) => {
   await page.goto('/start')
   await page.evaluate(async () => {

@@ -1,21 +1,22 @@
-import { Icon } from '@kavold/ui'
-import type { ReactNode } from 'react'
+import { Icon, type Language, useWords } from '@kavold/ui'
+import { LanguageChoice } from './language-choice'
+import { previewWords } from './preview-bar.i18n'
 import './preview-bar.css'
 
 interface PreviewBarProps {
-  readonly label: string
+  readonly language: Language
+  readonly onLanguage: (language: Language) => void
   /** Leads to the preview, where that lies further down. */
   readonly onShow?: () => void
-  /** The languages that it can be read in. */
-  readonly children: ReactNode
 }
 
 /** The head of what others will see, beside the settings that make it. */
-export function PreviewBar({ label, onShow, children }: PreviewBarProps) {
+export function PreviewBar({ language, onLanguage, onShow }: PreviewBarProps) {
+  const t = useWords(previewWords)
   const name = (
     <>
       <Icon name="eye" />
-      {label}
+      {t('preview')}
     </>
   )
   return (
@@ -27,7 +28,7 @@ export function PreviewBar({ label, onShow, children }: PreviewBarProps) {
       ) : (
         <b>{name}</b>
       )}
-      {children}
+      <LanguageChoice label={t('language')} chosen={language} onChoose={onLanguage} />
     </div>
   )
 }

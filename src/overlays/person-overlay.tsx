@@ -12,6 +12,7 @@ import {
   useTheme,
   useWords,
 } from '@kavold/ui'
+import { languageWords } from '../blocks/languages.i18n'
 import { useStand, useWorld } from '../data/react'
 import { stampClock } from '../data/values/dates'
 import { shellWords } from '../shell/shell.i18n'
@@ -24,14 +25,13 @@ declare module '@kavold/ui/core' {
   }
 }
 
-const languageNames = { de: 'langDe', en: 'langEn', tr: 'langTr' } as const
-
 /** Who is signed in on this device, with the language and the look of their screen. */
 export function PersonOverlay() {
   const { close } = useOverlay()
   const theme = useTheme()
   const t = useWords(systemOverlayWords)
   const roles = useWords(shellWords)
+  const languages = useWords(languageWords)
   const device = useStand()?.devices.office
   const person = useWorld((world) => world.people.get(device?.person ?? world.workspace.ownerId))
   const documentLanguage = useWorld((world) => world.workspace.documentLanguage)
@@ -53,7 +53,7 @@ export function PersonOverlay() {
             ...(theme.locked ? [] : [{ dt: t('personTheme'), dd: <ThemeSwitch /> }]),
             {
               dt: t('personDocLanguage'),
-              dd: t('personDocLanguageLine', { lang: t(languageNames[documentLanguage]) }),
+              dd: t('personDocLanguageLine', { lang: languages(documentLanguage) }),
             },
           ]}
         />

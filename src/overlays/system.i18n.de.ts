@@ -205,7 +205,4 @@ export const systemOverlayDe = wordsLike<typeof systemOverlayEn>()({
   personDocLanguageLine: '{lang}, eine Einstellung des Arbeitsbereichs. Sie ändert sich nicht mit deiner Sprache.',
   personSettings: 'Hinweise einstellen',
   personClose: 'Schließen',
-  langDe: 'Deutsch',
-  langEn: 'Englisch',
-  langTr: 'Türkisch',
 })

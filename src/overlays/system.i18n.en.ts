@@ -198,7 +198,4 @@ export const systemOverlayEn = {
   personDocLanguageLine: '{lang}, a setting of the workspace. It does not change with your language.',
   personSettings: 'Notification settings',
   personClose: 'Close',
-  langDe: 'German',
-  langEn: 'English',
-  langTr: 'Turkish',
 } as const satisfies Words

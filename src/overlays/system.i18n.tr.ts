@@ -200,7 +200,4 @@ export const systemOverlayTr = wordsLike<typeof systemOverlayEn>()({
   personDocLanguageLine: '{lang}, çalışma alanının bir ayarı. Sizin dilinizle birlikte değişmez.',
   personSettings: 'Bildirim ayarları',
   personClose: 'Kapatın',
-  langDe: 'Almanca',
-  langEn: 'İngilizce',
-  langTr: 'Türkçe',
 })

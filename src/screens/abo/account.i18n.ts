@@ -46,9 +46,6 @@ export const accountWords = defineWords({
     data2:
       'After a notice, reading and export stay open for 90 days. Nothing is deleted before; the pages without an account of the customers stay readable that long.',
     data3: 'Language of the office: {language}. Documents in English and Turkish, too.',
-    lang_de: 'German',
-    lang_en: 'English',
-    lang_tr: 'Turkish',
     requestExport: 'Request export',
     exportedLast: 'Last requested on {date} at {time}.',
     closeAccount: 'Close the account',
@@ -140,9 +137,6 @@ export const accountWords = defineWords({
     data2:
       'Nach einer Kündigung bleiben Lesen und Export 90 Tage offen. Vorher wird nichts gelöscht; so lange bleiben auch die Seiten ohne Konto für Kunden lesbar.',
     data3: 'Sprache des Betriebs: {language}. Dokumente auch auf Englisch und Türkisch.',
-    lang_de: 'Deutsch',
-    lang_en: 'Englisch',
-    lang_tr: 'Türkisch',
     requestExport: 'Export anfordern',
     exportedLast: 'Zuletzt angefordert am {date} um {time}.',
     closeAccount: 'Konto kündigen',
@@ -235,9 +229,6 @@ export const accountWords = defineWords({
     data2:
       'Fesihten sonra okuma ve dışa aktarma 90 gün açık kalır. Öncesinde hiçbir şey silinmez; müşterilerin hesapsız sayfaları da o süre boyunca okunabilir.',
     data3: 'İşletmenin dili: {language}. Belgeler İngilizce ve Türkçe de olur.',
-    lang_de: 'Almanca',
-    lang_en: 'İngilizce',
-    lang_tr: 'Türkçe',
     requestExport: 'Dışa aktarma isteyin',
     exportedLast: 'Son istek: {date}, saat {time}.',
     closeAccount: 'Hesabı feshedin',

@@ -1,5 +1,6 @@
-import { Button, EffectList, Panel, useOverlay } from '@kavold/ui'
+import { Button, EffectList, Panel, useOverlay, useWords } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
+import { languageWords } from '../../blocks/languages.i18n'
 import type { Workspace } from '../../data/records/workspace'
 import { stampDate } from '../../data/values/dates'
 import { accountWords } from './account.i18n'
@@ -13,6 +14,7 @@ interface DataPanelProps {
 /** What becomes of the firm's data, and the way out. */
 export function DataPanel({ workspace, isOwner, onExport }: DataPanelProps) {
   const { t, format } = useTexts(accountWords)
+  const tLanguage = useWords(languageWords)
   const { open } = useOverlay()
   const { exportedAt, closing, documentLanguage } = workspace
   return (
@@ -21,7 +23,7 @@ export function DataPanel({ workspace, isOwner, onExport }: DataPanelProps) {
         items={[
           { icon: 'download', text: t('data1') },
           { icon: 'clock', text: t('data2') },
-          { icon: 'globe', text: t('data3', { language: t(`lang_${documentLanguage}`) }) },
+          { icon: 'globe', text: t('data3', { language: tLanguage(documentLanguage) }) },
         ]}
       />
       {exportedAt && (

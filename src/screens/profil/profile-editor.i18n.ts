@@ -85,12 +85,6 @@ export const profileEditorWords = defineWords({
     inqJobs: 'Jobs',
     inqOffers: 'Offers',
     inqCustomer: 'Customer',
-
-    previewLabel: 'Preview',
-    previewLang: 'Language of the preview',
-    lang_de: 'German',
-    lang_en: 'English',
-    lang_tr: 'Turkish',
   },
   de: {
     title: 'Profil',
@@ -177,12 +171,6 @@ export const profileEditorWords = defineWords({
     inqJobs: 'Vorgänge',
     inqOffers: 'Angebote',
     inqCustomer: 'Zum Kunden',
-
-    previewLabel: 'Vorschau',
-    previewLang: 'Sprache der Vorschau',
-    lang_de: 'Deutsch',
-    lang_en: 'Englisch',
-    lang_tr: 'Türkisch',
   },
   tr: {
     title: 'Profil',
@@ -268,11 +256,5 @@ export const profileEditorWords = defineWords({
     inqJobs: 'İşler',
     inqOffers: 'Teklifler',
     inqCustomer: 'Müşteri',
-
-    previewLabel: 'Önizleme',
-    previewLang: 'Önizlemenin dili',
-    lang_de: 'Almanca',
-    lang_en: 'İngilizce',
-    lang_tr: 'Türkçe',
   },
 })

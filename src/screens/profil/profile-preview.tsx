@@ -2,18 +2,16 @@ import { Button, type Language, makeTranslator, useWords } from '@kavold/ui'
 import { memo, useDeferredValue, useRef } from 'react'
 import { makeFormat } from '../../blocks/format'
 import { PreviewBar } from '../../blocks/preview-bar'
-import { Segments } from '../../blocks/segments'
+import { previewWords } from '../../blocks/preview-bar.i18n'
 import type { ProfileDraft } from '../../data/records/profile'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { languages } from '../../data/values/text3'
 import { paperUsable } from '../../data/views/papers/papers'
 import { profilePapers } from '../../data/views/profile/profile'
 import { ProfileBody } from '../../profile/profile-body'
 import { profileFoot } from '../../profile/profile-frame'
 import { profilePageWords } from '../../profile/profile-page.i18n'
 import { PublicShell } from '../../shell/public-shell'
-import { profileEditorWords } from './profile-editor.i18n'
 import type { PanelProps } from './use-profile-editor'
 
 const readIn = (language: Language) => ({
@@ -26,19 +24,12 @@ const readers = { de: readIn('de'), en: readIn('en'), tr: readIn('tr') } satisfi
 
 /** The page as visitors would read it now, in a language of its own. */
 export function ProfilePreview({ world, editor: { draft, language, setLanguage } }: PanelProps) {
-  const t = useWords(profileEditorWords)
+  const t = useWords(previewWords)
   const page = useRef<HTMLDivElement>(null)
   return (
     <div className="profile-preview">
-      <PreviewBar label={t('previewLabel')} onShow={() => page.current?.scrollIntoView()}>
-        <Segments
-          label={t('previewLang')}
-          options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
-          chosen={language}
-          onChoose={setLanguage}
-        />
-      </PreviewBar>
-      <div ref={page} className="preview-page" lang={language} role="region" aria-label={t('previewLabel')}>
+      <PreviewBar language={language} onLanguage={setLanguage} onShow={() => page.current?.scrollIntoView()} />
+      <div ref={page} className="preview-page" lang={language} role="region" aria-label={t('preview')}>
         {/* What is typed shows in its field first, then on the page. */}
         <PreviewPage world={world} draft={useDeferredValue(draft)} language={language} />
       </div>

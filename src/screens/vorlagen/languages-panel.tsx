@@ -1,4 +1,5 @@
 import { Panel, StatusLight, useWords } from '@kavold/ui'
+import { languageWords } from '../../blocks/languages.i18n'
 import type { World } from '../../data/records/world'
 import { languages } from '../../data/values/text3'
 import { untranslatedBlocks } from '../../data/views/settings/document-settings'
@@ -7,6 +8,7 @@ import { templatesWords } from './templates.i18n'
 /** How far the text blocks are translated. */
 export function LanguagesPanel({ world }: { readonly world: World }) {
   const t = useWords(templatesWords)
+  const tLanguage = useWords(languageWords)
   const all = world.settings.textBlocks.length
   return (
     <Panel title={t('langTitle')} sub={t('langSub')}>
@@ -17,7 +19,7 @@ export function LanguagesPanel({ world }: { readonly world: World }) {
             <li key={language}>
               <StatusLight s={missing === 0 ? 'ok' : 'wait'} size="s" />
               <span>
-                <b>{t(`lang_${language}`)}</b>{' '}
+                <b>{tLanguage(language)}</b>{' '}
                 <span className="meta">
                   {language === world.workspace.documentLanguage
                     ? t('langOffice', { n: all })

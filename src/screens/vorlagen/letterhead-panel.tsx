@@ -1,4 +1,5 @@
 import { type Language, Panel, useWords } from '@kavold/ui'
+import { languageWords } from '../../blocks/languages.i18n'
 import { Segments } from '../../blocks/segments'
 import { TextField } from '../../blocks/text-field'
 import { templatesWords } from './templates.i18n'
@@ -10,6 +11,7 @@ export function LetterheadPanel({
   language,
 }: Pick<DocumentPanelProps, 'documents'> & { readonly language: Language }) {
   const t = useWords(templatesWords)
+  const tLanguage = useWords(languageWords)
   return (
     <Panel title={t('headTitle')} sub={t('headSub')}>
       <Segments
@@ -30,7 +32,7 @@ export function LetterheadPanel({
             value={form.tagline[language]}
             onChange={(line) => change({ tagline: { ...form.tagline, [language]: line } })}
           />
-          <p className="small muted">{t('taglineHelp', { language: t(`lang_${language}`) })}</p>
+          <p className="small muted">{t('taglineHelp', { language: tLanguage(language) })}</p>
         </div>
         <div>
           <label htmlFor="vo-colour">

@@ -1,10 +1,9 @@
 import { type Language, useWords, wholeCodes } from '@kavold/ui'
 import { memo, useDeferredValue } from 'react'
 import { PreviewBar } from '../../blocks/preview-bar'
-import { Segments } from '../../blocks/segments'
+import { previewWords } from '../../blocks/preview-bar.i18n'
 import type { DocumentSettings } from '../../data/records/workspace'
 import { stampDate } from '../../data/values/dates'
-import { languages } from '../../data/values/text3'
 import {
   previewBlocks,
   previewLook,
@@ -23,20 +22,14 @@ interface SheetPreviewProps extends DocumentPanelProps {
 /** The newest offer that went out, as it would look with the settings of the page. */
 export function SheetPreview({ world, documents, language, onLanguage }: SheetPreviewProps) {
   const t = useWords(templatesWords)
+  const tPreview = useWords(previewWords)
   const offer = previewOffer(world)
   return (
     <div className="stack sheet-preview">
-      <PreviewBar label={t('pvLabel')}>
-        <Segments
-          label={t('pvLang')}
-          options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
-          chosen={language}
-          onChoose={onLanguage}
-        />
-      </PreviewBar>
+      <PreviewBar language={language} onLanguage={onLanguage} />
       {offer && <p className="meta">{wholeCodes(t('pvSub', { number: offer.number }))}</p>}
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls by itself, for which keys need it to have the focus */}
-      <div className="preview-sheet" role="group" aria-label={t('pvLabel')} tabIndex={0}>
+      <div className="preview-sheet" role="group" aria-label={tPreview('preview')} tabIndex={0}>
         {/* What is typed shows in its field first, then on the sheet. */}
         <PreviewSheet world={world} form={useDeferredValue(documents.form)} language={language} />
       </div>

@@ -2,13 +2,13 @@ import { ActionsAtHand, Button, type Language, useOverlay, useWords } from '@kav
 import { useState } from 'react'
 import { DiscardEdits } from '../../blocks/discard-edits'
 import { createKept } from '../../blocks/kept'
-import { Segments } from '../../blocks/segments'
+import { LanguageChoice } from '../../blocks/language-choice'
 import { Switch } from '../../blocks/switch'
 import { LongTextField, TextField } from '../../blocks/text-field'
 import { useEdits } from '../../blocks/use-edits'
 import { useRun } from '../../data/react'
 import type { TextBlock } from '../../data/records/lines'
-import { languages, text3Same, trimText3, withoutCopies } from '../../data/values/text3'
+import { text3Same, trimText3, withoutCopies } from '../../data/values/text3'
 import { tidy } from '../../data/values/tidy'
 import { stillGerman } from '../../data/views/settings/document-settings'
 import { appendField } from './append-field'
@@ -56,12 +56,7 @@ export function TextBlockEditor({ block, onSaved }: TextBlockEditorProps) {
   }
   return (
     <>
-      <Segments
-        label={t('blockLangGroup')}
-        options={languages.map((value) => ({ value, text: t(`lang_${value}`) }))}
-        chosen={language}
-        onChoose={setLanguage}
-      />
+      <LanguageChoice label={t('blockLangGroup')} chosen={language} onChoose={setLanguage} />
       <TextField
         label={t('blockTitleField')}
         id="bb-title"
