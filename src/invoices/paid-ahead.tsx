@@ -2,8 +2,7 @@ import { Plate } from '@kavold/ui'
 import { useTexts } from '../blocks/format'
 import type { Invoice } from '../data/records/invoices'
 import type { World } from '../data/records/world'
-import { amountDue } from '../data/views/invoices/invoices'
-import { askedOfClient, paidAhead } from '../data/views/invoices/paid-ahead'
+import { askedOfClient, exceedsDue, paidAhead } from '../data/views/invoices/paid-ahead'
 import { invoiceWords } from './invoice.i18n'
 
 interface PaidAheadProps {
@@ -19,14 +18,14 @@ export function PaidAhead({ invoice, world }: PaidAheadProps) {
   const rest = askedOfClient(world, invoice)
   return (
     <div>
-      {lines.map(({ id, amountCents, date }) => (
+      {lines.map((line) => (
         <Plate
-          key={id}
+          key={line.id}
           s="wait"
-          title={t('plateIncoming', { amount: format.money(amountCents), date: format.date(date) })}
-          src={t(amountCents > amountDue(invoice) ? 'plateBeyondSrc' : 'plateNotedSrc')}
+          title={t('plateIncoming', { amount: format.money(line.amountCents), date: format.date(line.date) })}
+          src={t(exceedsDue(line, invoice) ? 'plateBeyondSrc' : 'plateNotedSrc')}
           state={t('plateNoted')}
-          to={`/zahlungen?id=${id}`}
+          to={`/zahlungen?id=${line.id}`}
         />
       ))}
       <p className="small muted">{rest > 0 ? t('askedRest', { rest: format.money(rest) }) : t('askedNothing')}</p>

@@ -5,13 +5,12 @@ import type { World } from '../data/records/world'
 import { type MonthId, stampDate } from '../data/values/dates'
 import { fillText } from '../data/values/text3'
 import { replacedAndOwed } from '../data/views/invoices/cancellations'
-import { askedOfClient, hasClientPaid } from '../data/views/invoices/paid-ahead'
 import { monthState } from '../data/views/months/months'
 import { isWithClient } from '../data/views/offers/offers'
 import { expenseWithCandidate } from '../data/views/receipts/receipts'
-import { invoiceSums, offerSums } from '../data/views/sums'
+import { offerSums } from '../data/views/sums'
 import { replyRecipient } from '../data/views/threads/reply-recipient'
-import { namingTheRest } from '../documents/part-paid'
+import { invoiceLetter } from '../documents/invoice-letter'
 import type { DocHandle } from '../documents/sheet/use-doc'
 import type { DraftRequest, ReplyTarget } from './answer-request'
 
@@ -93,18 +92,13 @@ function invoiceAnswer(world: World, doc: DocHandle, invoiceId: string): DraftBo
   const greeting = replaced && greetingTo(world, doc, replaced.invoice)
   if (!greeting) return undefined
   const { invoice, old, cancellation, reason } = replaced
-  const grossCents = invoiceSums(world, invoice).grossCents
-  const restCents = askedOfClient(world, invoice)
-  const isPartPaid = restCents < grossCents
+  const { template, ...money } = invoiceLetter(world, doc, invoice, 'answer')
   return {
-    template: hasClientPaid(world, invoice)
-      ? doc.t('draftInvoicePaidAnswer')
-      : namingTheRest(doc, doc.t('draftInvoiceAnswer'), isPartPaid),
+    template,
     values: {
       greeting,
       number: invoice.number ?? '',
-      gross: doc.format.money(grossCents),
-      ...(isPartPaid && { rest: doc.format.money(restCents) }),
+      ...money,
       old: old.number ?? '',
       cancelledOn: cancellation.issuedOn === undefined ? '' : doc.format.date(cancellation.issuedOn),
       reason: reason ? doc.format.text(reason) : '',

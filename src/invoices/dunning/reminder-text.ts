@@ -7,7 +7,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { dueInLetter } from '../../data/views/invoices/dunning-letters'
 import { invoiceGross } from '../../data/views/invoices/invoices'
-import { namingTheRest } from '../../documents/part-paid'
+import { namingTheRest } from '../../documents/invoice-letter'
 import type { DocHandle } from '../../documents/sheet/use-doc'
 
 const templates = {

@@ -13,12 +13,10 @@ import { useRun } from '../../data/react'
 import { type Customer, mailRecipient, type Recipient } from '../../data/records/customers'
 import { formalSalutation } from '../../data/records/letters'
 import { ownerOf } from '../../data/records/people'
-import { askedOfClient, hasClientPaid } from '../../data/views/invoices/paid-ahead'
-import { invoiceSums } from '../../data/views/sums'
+import { invoiceLetter } from '../../documents/invoice-letter'
 import { MailPreview } from '../../documents/mail-preview'
 import { MailTo } from '../../documents/mail-to'
 import { mailToWords } from '../../documents/mail-to.i18n'
-import { namingTheRest } from '../../documents/part-paid'
 import { SendButton } from '../../documents/send-button'
 import { useDoc } from '../../documents/sheet/use-doc'
 import { invoiceScreenWords } from './invoice-screen.i18n'
@@ -71,8 +69,7 @@ function InvoiceMail({ invoice, customer, recipient, world }: SendInvoiceProps &
   const doc = useDoc(world)
   const { workspace } = world
   const { number, dueOn } = invoice
-  const grossCents = invoiceSums(world, invoice).grossCents
-  const restCents = askedOfClient(world, invoice)
+  const { template, gross, rest } = invoiceLetter(world, doc, invoice, 'mail')
   return (
     <MailPreview
       envelope={[
@@ -89,15 +86,13 @@ function InvoiceMail({ invoice, customer, recipient, world }: SendInvoiceProps &
       nodes={{
         greeting: formalSalutation(customer, doc.lang, recipient.name),
         number: wholeCodes(number),
-        gross: <b>{doc.format.money(grossCents)}</b>,
-        rest: <b>{doc.format.money(restCents)}</b>,
+        gross: <b>{gross}</b>,
+        rest: <b>{rest}</b>,
         due: dueOn && doc.format.date(dueOn, 'numeric'),
         owner: ownerOf(world)?.name,
       }}
     >
-      {hasClientPaid(world, invoice)
-        ? doc.t('mailInvoicePaidBody')
-        : namingTheRest(doc, doc.t('mailInvoiceBody'), restCents < grossCents)}
+      {template}
     </MailPreview>
   )
 }

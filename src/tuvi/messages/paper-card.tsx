@@ -6,7 +6,7 @@ import type { TuviMessage } from '../../data/records/assistant'
 import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { offersWaitingOnPaper, type PaperLight, paperLight } from '../../data/views/papers/papers'
+import { folderFigures, offersWaitingOnPaper, type PaperLight, paperLight } from '../../data/views/papers/papers'
 import { staysOnPaper } from '../../data/views/tuvi/follows'
 import { APPLICATION } from '../../papers/application'
 import { fillPaperText } from '../../papers/fill-paper-text'
@@ -29,9 +29,7 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
   const paper = world.papers.get(message.refs.paperId)
   if (!paper) return null
 
-  const lightOf = (one: Paper) => paperLight(one, stampDate(world.now))
-  const count = (light: PaperLight) => [...world.papers.values()].filter((one) => lightOf(one) === light).length
-  const light = lightOf(paper)
+  const light = paperLight(paper, stampDate(world.now))
   const isDue = light === 'wait' || light === 'stop'
   const title = fillPaperText(format.text(paper.title), paper, format)
   // A new paper is valid into another year.
@@ -47,11 +45,7 @@ export function PaperCard({ message }: { readonly message: TuviMessage }) {
           icon="folder"
           to={`/mappe?id=${paper.id}`}
           title={t('paperFolder')}
-          small={t('paperFolderSmall', {
-            valid: count('ok') + count('unk'),
-            expiring: count('wait'),
-            expired: count('stop'),
-          })}
+          small={t('paperFolderSmall', folderFigures(world))}
         />
       }
       quick={

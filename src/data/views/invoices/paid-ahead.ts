@@ -15,14 +15,18 @@ interface PaidAhead {
   readonly cents: number
 }
 
+/** No match takes such a payment, yet the client has paid. */
+export const exceedsDue = ({ amountCents }: BankLine, invoice: Invoice): boolean => amountCents > amountDue(invoice)
+
 /**
- * The open invoices that a noted payment counts for: the one that it is proposed for since that was issued. A payment
- * that is more than an invoice asks for can't be proposed for it, yet the client has paid.
+ * The open invoices that a noted payment counts for: the one that it is proposed for since that was issued, or
+ * those of its job that it can't be proposed for.
  */
-function notedFor(world: World, { match, suggestion, amountCents }: BankLine): readonly Invoice[] {
+function notedFor(world: World, line: BankLine): readonly Invoice[] {
+  const { match, suggestion } = line
   if (suggestion?.prepayment) return openInvoices(world).filter(({ id }) => suggestion.invoiceIds.includes(id))
   if (match?.kind !== 'prepayment') return []
-  return openInvoices(world).filter((invoice) => invoice.jobId === match.jobId && amountDue(invoice) < amountCents)
+  return openInvoices(world).filter((invoice) => invoice.jobId === match.jobId && exceedsDue(line, invoice))
 }
 
 const paidAheadByInvoice = oncePerWorld((world): ReadonlyMap<string, PaidAhead> => {
@@ -40,7 +44,7 @@ const paidAheadByInvoice = oncePerWorld((world): ReadonlyMap<string, PaidAhead> 
   return paid
 })
 
-/** What the client has paid ahead of an open invoice, oldest first. */
+/** What the client has paid ahead of an open invoice. */
 export const paidAhead = (world: World, { id }: Invoice): readonly BankLine[] =>
   paidAheadByInvoice(world).get(id)?.lines ?? []
 

@@ -55,6 +55,13 @@ export const papersDue = oncePerWorld((world): readonly Paper[] => {
   })
 })
 
+/** How the folder stands. A paper whose dates nobody has confirmed counts as valid. */
+export const folderFigures = oncePerWorld((world) => {
+  const due = papersDue(world)
+  const expired = due.filter((paper) => paperLight(paper, stampDate(world.now)) === 'stop').length
+  return { valid: world.papers.size - due.length, expiring: due.length - expired, expired }
+})
+
 const shareStatuses = ['requested', 'active', 'expired', 'withdrawn'] as const
 type ShareStatus = (typeof shareStatuses)[number]
 
