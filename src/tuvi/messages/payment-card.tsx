@@ -7,6 +7,7 @@ import type { TuviMessage } from '../../data/records/assistant'
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { payerShortName } from '../../data/views/bank/payers'
+import { suggestionReasons } from '../../data/views/bank/suggestions'
 import { linePutInRound } from '../../data/views/tuvi/messages'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid, paymentLaterHours } from './later'
@@ -44,7 +45,7 @@ export function PaymentCard({ message }: { readonly message: TuviMessage }) {
       }
       line={answerLine(world, message, line, t)}
     >
-      <MessageText>{paymentText(line, number, t, format)}</MessageText>
+      <MessageText>{paymentText(world, line, number, t, format)}</MessageText>
     </MessageFrame>
   )
 }
@@ -55,8 +56,8 @@ function answerLine(world: World, message: TuviMessage, { state }: BankLine, t: 
 }
 
 /** A line that was matched or put aside since then has lost its suggestion. */
-function paymentText(line: BankLine, number: string, t: MessageTranslator, format: Format): ReactNode {
-  const reasons = (line.suggestion?.reasons ?? [])
+function paymentText(world: World, line: BankLine, number: string, t: MessageTranslator, format: Format): ReactNode {
+  const reasons = suggestionReasons(world, line)
     .filter((reason) => reason.state === 'ok')
     .map((reason) => t(`reasonWord_${reason.kind}`))
   const template =

@@ -11,7 +11,7 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 
-/** About what a window shows: a screen that opens waits for no others, and as many follow at once. */
+/** About what a window shows: a screen that opens waits for no others. As many follow as soon as it stands. */
 const smallBlock = 15
 const smallBlocks = 2
 
@@ -27,7 +27,7 @@ const blockOf = (row: number): number =>
     : smallBlocks + Math.floor((row - startOf(smallBlocks)) / largeBlock)
 
 /** How far from the window a block is drawn, so that neither the wheel nor a held key gets there first. */
-const nearPx = 500
+const nearPx = (block: number): number => (block < smallBlocks ? 100_000 : 500)
 
 export type LongListProps<Item> = {
   items: readonly Item[]
@@ -74,7 +74,7 @@ const Gap = memo(function Gap({ as: Element, block, rows, onNear }: GapProps) {
   useEffect(() => {
     const list = place.current?.parentElement
     if (!place.current || !list) return
-    const margin = `${nearPx}px`
+    const margin = `${nearPx(block)}px`
     const drawNear: IntersectionObserverCallback = ([entry]) => {
       if (!entry?.isIntersecting) return
       if (entry.boundingClientRect.bottom > 0) onNear(block)
