@@ -1,4 +1,4 @@
-import { keepFocusAfter, useLanguage, useToast, useWords } from '@kavold/ui'
+import { keepFocusAfter, useLanguage, useLeaveToast, useToast, useWords } from '@kavold/ui'
 import { useCallback } from 'react'
 import { errorMessage } from '../errors'
 import { errorWords } from '../errors.i18n'
@@ -34,6 +34,7 @@ function pressedControl({ target }: Event): EventTarget | null {
 export function useRun() {
   const repository = useRepository()
   const toast = useToast()
+  const leaveToast = useLeaveToast()
   const language = useLanguage()
   const t = useWords(errorWords)
 
@@ -53,7 +54,9 @@ export function useRun() {
           if (await undo()) takenBack?.()
           else toast(t('cannotUndo'))
         }
-        if (say !== undefined) {
+        // A silent change may have outrun the undo that is still offered for the one before.
+        if (say === undefined) leaveToast()
+        else {
           const said = typeof say === 'string' ? say : say(value)
           toast(said, undoable ? { undo: takeBack, ...(undoMs !== undefined && { ms: undoMs }) } : {})
         }
@@ -67,6 +70,6 @@ export function useRun() {
         goOn()
       }
     },
-    [repository, toast, language, t],
+    [repository, toast, leaveToast, language, t],
   )
 }

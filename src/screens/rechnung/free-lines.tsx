@@ -8,7 +8,7 @@ import type { Invoice } from '../../data/records/invoices'
 import type { DocumentLine } from '../../data/records/lines'
 import type { PriceItem } from '../../data/records/price-book'
 import { QuantityField, useTypedQuantity } from '../../documents/quantity-field'
-import { perUnit } from '../../documents/units'
+import { perUnit, qtyWithUnit } from '../../documents/units'
 import { PriceSearch } from '../../prices/price-search'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 
@@ -70,7 +70,7 @@ function LineRow({ invoiceId, line }: LineProps) {
           aria-label={t('removeLine', { text })}
           onClick={({ currentTarget }) => {
             leaveRow(currentTarget.closest('tr'))
-            run(({ commands }) => commands.invoices.removeLine(invoiceId, line.id))
+            run(({ commands }) => commands.invoices.removeLine(invoiceId, line.id), { say: t('lineRemoved', { text }) })
           }}
         />
       </td>
@@ -85,7 +85,10 @@ function LineQuantity({ invoiceId, line }: LineProps) {
   const leave = async () => {
     const qtyMilli = quantity.read()
     if (qtyMilli === null || qtyMilli === line.qtyMilli) return
-    const changed = await run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli))
+    const values = { text: format.text(line.text), qty: qtyWithUnit(qtyMilli, line.unit, format.lang) }
+    const changed = await run(({ commands }) => commands.invoices.setLineQuantity(invoiceId, line.id, qtyMilli), {
+      say: t('qtyChanged', values),
+    })
     // The field shows what the sheet bills.
     if (changed === null) quantity.type(format.qty(line.qtyMilli))
   }

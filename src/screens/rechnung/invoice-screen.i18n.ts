@@ -99,6 +99,8 @@ export const invoiceScreenWords = defineWords({
     pickMeta: '{kind}, {per}',
     pickNoPrice: '{kind}, no price',
     lineAdded: '{text} is on the sheet.',
+    lineRemoved: 'Removed: {text}.',
+    qtyChanged: 'Quantity changed: {text}, {qty}.',
 
     // How an invoice stands
     signDraft: 'Draft',
@@ -363,6 +365,8 @@ export const invoiceScreenWords = defineWords({
     pickMeta: '{kind}, {per}',
     pickNoPrice: '{kind}, ohne Preis',
     lineAdded: '{text} steht auf dem Blatt.',
+    lineRemoved: 'Entfernt: {text}.',
+    qtyChanged: 'Menge geändert: {text}, {qty}.',
 
     // How an invoice stands
     signDraft: 'Entwurf',
@@ -625,6 +629,8 @@ export const invoiceScreenWords = defineWords({
     pickMeta: '{kind}, {per}',
     pickNoPrice: '{kind}, fiyatı yok',
     lineAdded: '{text} artık sayfada.',
+    lineRemoved: 'Kaldırıldı: {text}.',
+    qtyChanged: 'Miktar değişti: {text}, {qty}.',
 
     // How an invoice stands
     signDraft: 'Taslak',
