@@ -145,6 +145,7 @@ export const offerEditorWords = defineWords({
     // Line pane
     paneLine: 'Line {n}: {text}',
     paneLineSub: '{kind} from Services and prices, price list of {date}.',
+    paneLineSubUndated: '{kind} from Services and prices.',
     paneLineSubSuggestion: '{kind} from Services and prices. Suggestion from Tuvi until you take it over.',
     kvQty: 'Quantity',
     kvUnitPrice: 'Unit price',
@@ -400,6 +401,7 @@ export const offerEditorWords = defineWords({
     // Line pane
     paneLine: 'Position {n}: {text}',
     paneLineSub: '{kind} aus Leistungen und Preisen, Preisliste vom {date}.',
+    paneLineSubUndated: '{kind} aus Leistungen und Preisen.',
     paneLineSubSuggestion: '{kind} aus Leistungen und Preisen. Vorschlag von Tuvi, bis du ihn übernimmst.',
     kvQty: 'Menge',
     kvUnitPrice: 'Einzelpreis',
@@ -647,6 +649,7 @@ export const offerEditorWords = defineWords({
     // Line pane
     paneLine: 'Kalem {n}: {text}',
     paneLineSub: '{kind}, “Hizmetler ve fiyatlar” bölümünden, {date} tarihli fiyat listesi.',
+    paneLineSubUndated: '{kind}, “Hizmetler ve fiyatlar” bölümünden.',
     paneLineSubSuggestion: '{kind}, “Hizmetler ve fiyatlar” bölümünden. Siz aktarana kadar Tuvi önerisi.',
     kvQty: 'Miktar',
     kvUnitPrice: 'Birim fiyat',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { documentNumber, inForceOn, numberingFor, priceOn, withYearInId } from './history'
+import { documentNumber, inForceOn, numberingFor, priceListDay, priceOn, withYearInId } from './history'
 import type { PriceItem } from './price-book'
 
 test('the latest entry that has begun is in force', () => {
@@ -21,6 +21,8 @@ test('a price holds from its day', () => {
   } as const satisfies Partial<PriceItem>
   const on = (day: string) => priceOn(item, day)
   expect([on('2025-12-31'), on('2026-10-31'), on('2026-11-01')]).toEqual([900, 1000, 1100])
+  const listOf = (cents: number) => priceListDay(item, cents, '2026-11-02')
+  expect([listOf(1000), listOf(1100), listOf(1200)]).toEqual(['2026-01-01', '2026-11-01', undefined])
 })
 
 test('a series starts again with the first document of a year, and its ids keep apart', () => {

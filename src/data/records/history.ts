@@ -48,6 +48,13 @@ export const priceOn = (item: Pick<PriceItem, 'history' | 'priceCents'>, day: Ci
 export const priceSince = ({ history }: Pick<PriceItem, 'history'>, day: CivilDate): CivilDate | undefined =>
   latestOn(history, day)?.from
 
+/** The day of the price list that a document took the price from; none where that was replaced on the same day. */
+export const priceListDay = ({ history }: Pick<PriceItem, 'history'>, cents: number, today: CivilDate) =>
+  latestOn(
+    history.filter((price) => price.cents === cents),
+    today,
+  )?.from
+
 export const documentNumber = ({ prefix, year, next }: Numbering): string =>
   `${prefix}-${year}-${String(next).padStart(4, '0')}`
 

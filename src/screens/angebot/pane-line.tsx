@@ -2,7 +2,7 @@ import { type KeyValueRow, KeyValueRows } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useRights } from '../../data/react'
 import { isUntaken, lineMargin, lineTotals } from '../../data/records/figures'
-import { priceSince } from '../../data/records/history'
+import { priceListDay } from '../../data/records/history'
 import type { DocumentLine } from '../../data/records/lines'
 import type { Offer } from '../../data/records/offers'
 import type { VatScheme } from '../../data/records/workspace'
@@ -30,7 +30,7 @@ export function OfferLinePane({ offer, line, number, isEditable, world, scheme, 
   const { t, format } = useTexts(offerEditorWords)
   const item = world.priceBook.get(line.priceItemId)
   const kind = t(`kind_${item?.kind ?? 'flat'}`)
-  const pricedOn = (item && priceSince(item, stampDate(world.now))) ?? offer.date
+  const pricedOn = item && priceListDay(item, line.unitPriceCents, stampDate(world.now))
   const isOpenSuggestion = isUntaken(line)
   return (
     <>
@@ -38,7 +38,9 @@ export function OfferLinePane({ offer, line, number, isEditable, world, scheme, 
       <p className="sub">
         {isOpenSuggestion
           ? t('paneLineSubSuggestion', { kind })
-          : t('paneLineSub', { kind, date: format.date(pricedOn) })}
+          : pricedOn
+            ? t('paneLineSub', { kind, date: format.date(pricedOn) })
+            : t('paneLineSubUndated', { kind })}
       </p>
       {line.suggestion && <blockquote className="source-quote">{format.text(line.suggestion.source)}</blockquote>}
       <KeyValueRows rows={useLineRows(line, scheme)} />
