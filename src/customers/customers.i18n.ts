@@ -74,7 +74,7 @@ export const customersWords = defineWords({
     paysDays: oneOr('1 day', '{n} days'),
     paysTarget: 'target {n}',
     paysUnknown: 'unknown',
-    paysNoPayment: 'no payment yet',
+    paysNoPayment: 'no invoice paid yet',
     revenueNone: 'none yet',
 
     // Dialog
@@ -237,7 +237,7 @@ export const customersWords = defineWords({
     paysDays: oneOr('1 Tag', '{n} Tage'),
     paysTarget: 'Ziel {n}',
     paysUnknown: 'unbekannt',
-    paysNoPayment: 'noch keine Zahlung',
+    paysNoPayment: 'noch keine Rechnung bezahlt',
     revenueNone: 'noch keiner',
 
     createTitle: 'Kunden anlegen',
@@ -392,7 +392,7 @@ export const customersWords = defineWords({
     paysDays: '{n} gün',
     paysTarget: 'hedef {n}',
     paysUnknown: 'bilinmiyor',
-    paysNoPayment: 'henüz ödeme yok',
+    paysNoPayment: 'henüz ödenmiş fatura yok',
     revenueNone: 'henüz yok',
 
     createTitle: 'Müşteri ekleyin',

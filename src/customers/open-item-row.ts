@@ -9,6 +9,7 @@ import { type Stamp, stampDate } from '../data/values/dates'
 import type { OfferWord } from '../data/views/customers/offer-words'
 import type { CustomerOpenItem } from '../data/views/customers/open-items'
 import { amountDue, draftGaps } from '../data/views/invoices/invoices'
+import { coveredAhead } from '../data/views/invoices/paid-ahead'
 import { clientNews } from '../data/views/offers/client-news'
 import { unbilledCents } from '../data/views/offers/offer-list'
 import { paperLight } from '../data/views/papers/papers'
@@ -97,16 +98,19 @@ function paymentText({ line, invoices, payment, restCents }: ItemOf<'money'>, t:
   return t('recMoneySingle', { date })
 }
 
-function openRow({ invoice }: ItemOf<'open'>, { t, format }: Asked): OpenItemRow {
+function openRow({ invoice }: ItemOf<'open'>, { world, t, invoiceT, format }: Asked): OpenItemRow {
   const { id, number, received, dueOn } = invoice
   const rest = format.money(amountDue(invoice))
+  const ahead = coveredAhead(world, invoice)
   return {
     id,
     s: 'none',
     title: number ?? '',
-    meta: received
-      ? t('recOpenPart', { received: format.money(received.cents), rest })
-      : t('recOpen', { date: dueOn && format.date(dueOn) }),
+    meta: ahead
+      ? invoiceT('linePaidAhead', { date: format.date(ahead.on) })
+      : received
+        ? t('recOpenPart', { received: format.money(received.cents), rest })
+        : t('recOpen', { date: dueOn && format.date(dueOn) }),
     val: rest,
     to: `/rechnungen?id=${id}`,
   }

@@ -1,7 +1,7 @@
 import { Button, useToast, useWords } from '@kavold/ui'
 import { useGo } from '../browser/links'
 import { useRun } from '../data/react'
-import type { Invoice } from '../data/records/invoices'
+import { type Invoice, isWrittenFreely } from '../data/records/invoices'
 import type { World } from '../data/records/world'
 import { billedAgainBy, canBillAgain } from '../data/views/invoices/cancellations'
 import { invoiceWords } from './invoice.i18n'
@@ -43,7 +43,7 @@ function useBillAgain() {
   return async ({ id, number }: Invoice) => {
     const draft = await run(({ commands }) => commands.invoices.billAgain(id))
     if (!draft) return
-    toast(t('billAgainSaid', { number }))
+    toast(t(isWrittenFreely(draft) ? 'billAgainSaid' : 'billAgainHoursSaid', { number }))
     go({ to: '/rechnung', search: { id: draft.id } })
   }
 }

@@ -7,7 +7,7 @@ import { wasHandedOver } from '../data/records/lines'
 import type { World } from '../data/records/world'
 import { daysBetween, stampDate } from '../data/values/dates'
 import { suggestedInvoiceIds, suggestingBankLine } from '../data/views/bank/bank'
-import { matchDecision } from '../data/views/bank/suggestions'
+import { toldPayment } from '../data/views/bank/suggestions'
 import { type DunningPathStep, dunningPath, lastSentReminder, waitingReminder } from '../data/views/invoices/dunning'
 import {
   amountDue,
@@ -119,6 +119,8 @@ function letterLine({ world, invoice, t, format }: Asked): string {
 }
 
 function openText({ world, invoice, t, format }: Asked): InvoiceStateText {
+  const ahead = coveredAhead(world, invoice)
+  if (ahead) return { s: 'wait', word: t('wordOpen'), line: t('linePaidAhead', { date: format.date(ahead.on) }) }
   if (invoice.received) return { s: 'wait', word: t('wordPart'), line: partLine(invoice, t, format) }
   const word = t('wordOpen')
   if (invoice.sentAt === undefined) {
@@ -163,12 +165,13 @@ function moneyText({ world, invoice, t, format }: Asked, bankLine: BankLine): Pi
       line: bankLine.date === today ? t('lineMoneyToday', others) : t('lineMoneyWith', others),
     }
   }
-  const { kind, canWriteOff, restCents } = matchDecision(world, bankLine)
-  if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', money) }
+  const { kind, canWriteOff, restCents, cents } = toldPayment(world, bankLine)
+  const all = { ...money, amount: format.money(cents) }
+  if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', all) }
   if (kind === 'partial') {
-    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: format.money(restCents) }) }
+    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...all, rest: format.money(restCents) }) }
   }
-  return { word: t('moneyWait'), line: t('lineMoney', money) }
+  return { word: t('moneyWait'), line: t('lineMoney', all) }
 }
 
 /** The invoice that leads where one payment is for several. */

@@ -7,6 +7,7 @@ import { timeEntry } from '../views/testing-records'
 import { matchBankLine } from './bank'
 import { billAgain } from './billing-again'
 import { createHoursDraft } from './hours-drafts'
+import { setInvoiceLineQuantity } from './invoice-drafts'
 import { cancelInvoice, issueInvoice } from './invoices'
 
 const billed = issuedInvoice({ jobId: 'j-a' })
@@ -33,6 +34,16 @@ test('the work of a cancelled invoice is billed once more, and its payment settl
   }).world
   expect(paid.invoices.get(billed.id)?.replacedBy).toBe(draft.id)
   expect(paid.jobs.get('j-a')?.stage).toBe('paid')
+})
+
+test('a monthly invoice can be put right', () => {
+  const monthly = issuedInvoice({ kind: 'recurring', recurringId: 'rec-a', state: 'cancelled' })
+  const { value: draft } = run({ ...world, invoices: new Map([[monthly.id, monthly]]) }, (ctx) => {
+    const { id, lines } = billAgain(ctx, owner.id, monthly.id)
+    setInvoiceLineQuantity(ctx, owner.id, id, lines[0]?.id ?? '', 2_000)
+    return ctx.world.invoices.get(id)
+  })
+  expect(draft).toMatchObject({ recurringId: 'rec-a', lines: [{ qtyMilli: 2_000 }] })
 })
 
 test('what an hours invoice with other time billed anew is not billed again', () => {

@@ -13,7 +13,7 @@ import { linkInvoiceToJob } from './job-stages'
 export function billAgain(ctx: TransactionContext, by: string, cancelledId: string): Invoice {
   requireRight(ctx.world, by, 'issue')
   const cancelled = requireRecord(ctx.world.invoices, cancelledId, 'invoice')
-  const { number, kind, customerId, contactId, title, subtitle, intro, jobId } = cancelled
+  const { number, kind, customerId, contactId, title, subtitle, intro, jobId, recurringId } = cancelled
   if (!canBillAgain(ctx.world, cancelled))
     throw new DomainError('state', { what: number ?? cancelledId, state: cancelled.state })
 
@@ -21,7 +21,8 @@ export function billAgain(ctx: TransactionContext, by: string, cancelledId: stri
   const draft: Invoice = {
     ...blankDraft(ctx.world, ctx.now, by, contactId),
     id,
-    kind,
+    // No rhythm writes it again, a person does.
+    kind: kind === 'recurring' ? 'standard' : kind,
     customerId,
     title,
     ...(subtitle && { subtitle }),
@@ -29,6 +30,7 @@ export function billAgain(ctx: TransactionContext, by: string, cancelledId: stri
     lines: cancelled.lines.map((line, index) => ({ ...line, id: `${id}-${index + 1}` })),
     servicePeriod: cancelled.servicePeriod,
     ...(jobId !== undefined && { jobId }),
+    ...(recurringId !== undefined && { recurringId }),
     replaces: cancelledId,
   }
   ctx.set('invoices', draft)

@@ -1,5 +1,5 @@
 import type { BankLine } from '../records/bank'
-import type { Invoice } from '../records/invoices'
+import { type Invoice, isWrittenFreely } from '../records/invoices'
 import type { DocumentBlock, DocumentLine } from '../records/lines'
 import { type NextVersion, type Offer, pendingNext } from '../records/offers'
 import { type Right, rightsOf } from '../records/people'
@@ -57,12 +57,10 @@ export function requireDraftInvoice(ctx: TransactionContext, invoiceId: string):
   return invoice
 }
 
-/** A draft that was written freely, whose lines a person may edit. */
+/** A draft whose lines a person may edit. */
 export function requireFreeDraft(ctx: TransactionContext, invoiceId: string): Invoice {
   const invoice = requireDraftInvoice(ctx, invoiceId)
-  if (invoice.kind !== 'standard' || invoice.offerId !== undefined) {
-    throw new DomainError('state', { what: invoice.id, state: invoice.kind })
-  }
+  if (!isWrittenFreely(invoice)) throw new DomainError('state', { what: invoice.id, state: invoice.kind })
   return invoice
 }
 

@@ -15,6 +15,7 @@ import { invoiceWords } from '../invoice.i18n'
 import { partLine } from '../invoice-state'
 import { InvoiceTrail } from '../invoice-trail'
 import { PaidAhead } from '../paid-ahead'
+import { UnmatchedPayments } from '../unmatched-payments'
 
 interface InvoiceProps {
   readonly invoice: Invoice
@@ -47,6 +48,7 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
       <PaymentSign {...shared} />
       {payment && !payment.suggestion?.prepayment && <IncomingPayment payment={payment} world={world} />}
       <PaidAhead invoice={invoice} world={world} />
+      <UnmatchedPayments invoice={invoice} world={world} />
       {payment && <p className="small muted">{t('openUntilMatched')}</p>}
       <IssuedInvoiceActions {...shared} toLetter={toLetter} />
       <InvoiceTrail invoice={invoice} world={world} />

@@ -9,7 +9,7 @@ import type { Offer } from '../../data/records/offers'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampDate } from '../../data/values/dates'
 import { payerShortName } from '../../data/views/bank/payers'
-import { matchDecision } from '../../data/views/bank/suggestions'
+import { toldPayment } from '../../data/views/bank/suggestions'
 import { overdueNews, type PhoneRingingRow } from '../../data/views/day/phone-day'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { clientNews } from '../../data/views/offers/client-news'
@@ -55,7 +55,7 @@ function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine 
   const { t, format } = useTexts(todayWords)
   const { match } = useRights()
   const openMatch = useOpenMatch()
-  const { kind, invoices, restCents } = matchDecision(world, line)
+  const { kind, invoices, restCents } = toldPayment(world, line)
   const numbers = invoices.map(({ id, number }) => number ?? id)
   const [a, b] = numbers
   const fits = () => {

@@ -1,6 +1,6 @@
 import { Button, useWords } from '@kavold/ui'
 import { customerName } from '../../data/records/customers'
-import type { Invoice } from '../../data/records/invoices'
+import { type Invoice, isWrittenFreely } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { invoicePack } from '../../data/views/invoices/invoice-desk'
 import { billedTimeEntries, customersWithUnbilledTime } from '../../data/views/jobs/time'
@@ -21,7 +21,7 @@ export function InvoiceWork({ world, invoice }: InvoiceWorkProps) {
   const t = useWords(invoiceScreenWords)
   const isDraft = invoice.state === 'draft'
   const pack = invoicePack(invoice)
-  const isFree = isDraft && pack === 'free'
+  const isFree = isDraft && isWrittenFreely(invoice)
   return (
     <div className="stack invoice-work">
       {isDraft && pack === 'hours' && <MoreTime world={world} />}

@@ -19,6 +19,7 @@ import { MailTo } from '../../documents/mail-to'
 import { mailToWords } from '../../documents/mail-to.i18n'
 import { SendButton } from '../../documents/send-button'
 import { useDoc } from '../../documents/sheet/use-doc'
+import { UnmatchedPayments } from '../../invoices/unmatched-payments'
 import { invoiceScreenWords } from './invoice-screen.i18n'
 import { type InvoiceDialogProps, useInvoiceOverlay } from './use-invoice-overlay'
 
@@ -53,6 +54,7 @@ function SendInvoiceDialog({ invoice, customer, world }: SendInvoiceProps) {
   return (
     <Dialog wide>
       <DialogHead title={t('sendTitle')} sub={email ? t('sendSub', { name }) : mailT('passOn', { name })} />
+      <UnmatchedPayments invoice={invoice} world={world} />
       <InvoiceMail invoice={invoice} customer={customer} recipient={recipient} world={world} />
       <ActionsAtHand>
         <SendButton label={t('sendNow')} byHand={email === ''} data-autofocus="" onClick={send} />

@@ -3,7 +3,7 @@ import { useTexts } from '../../blocks/format'
 import { customerName } from '../../data/records/customers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { matchDecision } from '../../data/views/bank/suggestions'
+import { toldPayment } from '../../data/views/bank/suggestions'
 import { type HeldBackGroup, heldBackCents, heldBackCount, remindersHeldBack } from '../../data/views/invoices/dunning'
 import { daysOverdue } from '../../data/views/invoices/invoices'
 import { invoiceWords } from '../../invoices/invoice.i18n'
@@ -31,13 +31,13 @@ function HeldBackRow({ group, world }: { readonly group: HeldBackGroup; readonly
   const [first, ...others] = invoices
   if (!first) return null
   const amount = format.money(line.amountCents)
-  const { kind, restCents } = matchDecision(world, line)
+  const { canWriteOff, restCents } = toldPayment(world, line)
   const one = {
     name: first.number,
     meta: t('heldMeta', { days: t('daysWord', { n: daysOverdue(first, stampDate(world.now)) }) }),
     state: [
       t('heldState', { amount, date: format.date(line.date) }),
-      ...(kind === 'partial' ? [t('moneyCents', { n: restCents })] : []),
+      ...(canWriteOff ? [t('moneyCents', { n: restCents })] : []),
     ].join(', '),
   }
   const several = {

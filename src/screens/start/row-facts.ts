@@ -9,7 +9,7 @@ import type { Paper } from '../../data/records/papers'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { payerShortName } from '../../data/views/bank/payers'
-import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
+import { reasonTally, toldPayment } from '../../data/views/bank/suggestions'
 import type { RingingRow } from '../../data/views/day/start-board'
 import { lastSentReminder, waitingReminder } from '../../data/views/invoices/dunning'
 import { daysOverdue, draftGaps } from '../../data/views/invoices/invoices'
@@ -73,7 +73,7 @@ function confirmedFacts(offer: Offer, { world, t, format }: Telling): RowFacts {
 }
 
 function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
-  const { kind, invoices, restCents, fits } = matchDecision(world, line)
+  const { kind, invoices, restCents, fits } = toldPayment(world, line)
   const words = { today: t('today'), yesterday: t('yesterday') }
   const when = dayLabel(line.date, stampDate(world.now), words, format)
   const [a, b] = invoices.map((invoice) => invoice.number ?? invoice.id)

@@ -43,13 +43,16 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
         next: t(subject.invoice?.state === 'issued' ? 'nextSee' : 'nextBill'),
       }
     case 'work': {
-      const { deposit, lineId } = subject
+      const { deposit, lineId, paidAhead } = subject
       if (!deposit) return { meta: t('metaWork', { title }), next: t('nextBill') }
       if (deposit.state === 'draft') return { meta: t('metaWorkDraft', { title }), next: t('nextDeposit') }
       const { number, paid } = deposit
       return paid
         ? { meta: t('metaWorkPaid', { title, number }), next: t('nextSee') }
-        : { meta: t('metaWorkOpen', { title, number }), next: t(lineId ? 'nextMatch' : 'nextWait') }
+        : {
+            meta: t('metaWorkOpen', { title, number }),
+            next: t(lineId ? 'nextMatch' : paidAhead ? 'nextSee' : 'nextWait'),
+          }
     }
     case 'moneyIn':
       return { meta: t('metaMoney', { number: subject.invoice.number }), next: t('nextMatch') }
@@ -59,8 +62,12 @@ function cardLines(subject: JobCardSubject, title: string, t: JobsTranslator, fo
         next: t(subject.step === undefined ? 'nextSee' : subject.step === 'second' ? 'nextLast' : 'nextReminder'),
       }
     case 'open': {
-      const { number, dueOn } = subject.invoice
-      return { meta: t('metaOpenInvoice', { number, date: dueOn && format.date(dueOn) }), next: t('nextSee') }
+      const { invoice, paidAhead } = subject
+      const { number, dueOn } = invoice
+      const meta = paidAhead
+        ? t('metaPaidAhead', { number, date: format.date(paidAhead.on) })
+        : t('metaOpenInvoice', { number, date: dueOn && format.date(dueOn) })
+      return { meta, next: t('nextSee') }
     }
     case 'cancelled':
       return {

@@ -2,7 +2,14 @@ import { expect, it } from 'vitest'
 import type { BankLine, Suggestion } from '../../records/bank'
 import { smallWorld } from '../../store/testing'
 import { bankLine, issuedInvoice } from '../../store/testing-records'
-import { matchDecision, matchSheetOf, reasonTally, suggestionReasons, suggestionsInReviewOrder } from './suggestions'
+import {
+  matchDecision,
+  matchSheetOf,
+  reasonTally,
+  suggestionReasons,
+  suggestionsInReviewOrder,
+  toldPayment,
+} from './suggestions'
 
 // Each comes to 119.00. The workspace gives up to 5.00 up.
 const invoices = ['a', 'b', 'c'].map((id) => issuedInvoice({ id }))
@@ -48,6 +55,19 @@ it('tells the amounts as they are today, not as they were when the line came in'
   })
   expect(suggestionReasons(world, line)).toEqual([{ kind: 'amount', state: 'ok', facts: { cents: 5_900, fits: 1 } }])
   expect(reasonTally(world, line)).toEqual({ ok: 1, total: 1 })
+})
+
+it.each([
+  ['together less than the invoice', [5_000, 4_000], { kind: 'partial', restCents: 2_900, cents: 9_000 }],
+  ['together the whole invoice', [5_000, 6_900], { kind: 'single', restCents: 0, cents: 11_900 }],
+] as const)('tells of noted payments that are %s, and matches each alone', (_, amounts, told) => {
+  const prepayment = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-09-12T09:00' } as const
+  const bank = amounts.map((cents, at) => ({ ...suggested(cents, ['a'], { prepayment }), id: `bk-${at}` }))
+  const noted = smallWorld({ invoices, bank })
+  for (const line of bank) {
+    expect(toldPayment(noted, line)).toMatchObject(told)
+    expect(matchDecision(noted, line)).toMatchObject({ kind: 'partial', restCents: 11_900 - line.amountCents })
+  }
 })
 
 it('reviews the plainest suggestions first, then the oldest', () => {

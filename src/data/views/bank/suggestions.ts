@@ -4,6 +4,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
 import { amountDue } from '../invoices/invoices'
+import { askedOfClient } from '../invoices/paid-ahead'
 import { oncePerWorld } from '../once'
 import { unsettledLines } from './bank'
 
@@ -68,6 +69,22 @@ export function matchDecision(world: World, line: BankLine): MatchDecision {
     fits: isPartial || (paid.length > 0 && rest.restCents === 0),
     match: { invoiceIds, options: canWriteOff ? { writeOffSmall: true } : isPartial ? { partial: true } : {} },
   }
+}
+
+interface ToldPayment extends MatchDecision {
+  /** Of the payment and all that was noted beside it. */
+  readonly cents: number
+}
+
+/** The payment as lists tell it: what is short is what all the noted money together leaves. A match takes it alone. */
+export function toldPayment(world: World, line: BankLine): ToldPayment {
+  const decision = matchDecision(world, line)
+  const [invoice] = decision.invoices
+  if (decision.kind !== 'partial' || !invoice) return { ...decision, cents: line.amountCents }
+  const restCents = askedOfClient(world, invoice) - (line.suggestion?.prepayment ? 0 : line.amountCents)
+  const cents = decision.dueCents - Math.max(0, restCents)
+  if (restCents <= 0) return { ...decision, kind: 'single', restCents: 0, canWriteOff: false, cents }
+  return { ...decision, restCents, canWriteOff: restCents <= world.workspace.smallAmountCents, cents }
 }
 
 export const suggestionKind = (world: World, line: BankLine): SuggestionKind => matchDecision(world, line).kind

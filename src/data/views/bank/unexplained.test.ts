@@ -4,7 +4,7 @@ import type { Invoice } from '../../records/invoices'
 import { smallWorld } from '../../store/testing'
 import { bankLine, customer, issuedInvoice, job, line } from '../../store/testing-records'
 import { matchDecision } from './suggestions'
-import { askedLine, invoicesForLine, jobForLine } from './unexplained'
+import { askedLine, invoicesForLine, jobForLine, linesForInvoice } from './unexplained'
 
 const invoiceOf = (id: string, netCents: number, customerId = 'c-a') =>
   issuedInvoice({ id, customerId, lines: [line({ unitPriceCents: netCents })] })
@@ -18,6 +18,18 @@ describe('a payment that nothing explains', () => {
     const ids = (amountCents: number) => invoicesForLine(world, bankLine({ amountCents })).map(({ id }) => id)
     expect(ids(11_900)).toEqual(['dear', 'small', 'same'])
     expect(ids(-11_900)).toEqual([])
+  })
+
+  it('is named with each invoice that it may be for, unless another explains it', () => {
+    const suggestion = { invoiceIds: ['dear'], band: 3, by: 'rules', reasons: [] } as const
+    const bank = [bankLine(), bankLine({ id: 'bk-b', state: 'suggested', suggestion })]
+    const asked = smallWorld({ customers: [customer()], invoices: owed, bank })
+    expect(owed.map((invoice) => linesForInvoice(asked, invoice).map(({ id }) => id))).toEqual([
+      ['bk-a'],
+      ['bk-a'],
+      ['bk-a'],
+      [],
+    ])
   })
 
   it.each<[string, Partial<BankLine>, readonly string[] | undefined]>([

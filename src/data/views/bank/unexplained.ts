@@ -6,7 +6,7 @@ import { ascending } from '../../values/lists'
 import { amountDue, openInvoices } from '../invoices/invoices'
 import { unpaidInvoices } from '../invoices/owed'
 import { invoiceSums } from '../sums'
-import { isWaitingLine } from './bank'
+import { isWaitingLine, unsettledLines } from './bank'
 import { customerForLine } from './payers'
 import { matchDecision } from './suggestions'
 
@@ -20,6 +20,10 @@ export function invoicesForLine(world: World, line: BankLine): readonly Invoice[
   const byDueDay = ascending<Invoice>((invoice) => invoice.dueOn ?? '')
   return [...(payerId === undefined ? [] : unpaidInvoices(world, payerId)).toSorted(byDueDay), ...others]
 }
+
+/** The payments that nothing explains and that may be for the invoice. */
+export const linesForInvoice = (world: World, invoice: Invoice): readonly BankLine[] =>
+  unsettledLines(world).filter((line) => line.state === 'unknown' && invoicesForLine(world, line).includes(invoice))
 
 /** The payer's invoice that comes closest to the payment from above: it is paid by it, or in part. */
 export function likelyInvoice(world: World, line: BankLine): Invoice | undefined {

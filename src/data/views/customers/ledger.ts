@@ -6,9 +6,10 @@ import { sum } from '../../values/amounts'
 import { type CivilDate, stampDate } from '../../values/dates'
 import { ascending, groupBy } from '../../values/lists'
 import { hasMoneyWaiting, suggestingBankLine } from '../bank/bank'
-import { matchDecision } from '../bank/suggestions'
+import { toldPayment } from '../bank/suggestions'
 import { invoiceBucket } from '../invoices/invoices'
 import { openInvoicesOf, unpaidInvoices } from '../invoices/owed'
+import { coveredAhead } from '../invoices/paid-ahead'
 import { oncePerRecord, oncePerWorld } from '../once'
 import { invoiceSums } from '../sums'
 import { type OfferGroup, offerGroups } from './offer-words'
@@ -30,7 +31,7 @@ export interface InvoiceSummary {
   readonly withMoney: number
   /** What the payment of the only open invoice lacks. */
   readonly shortCents: number | null
-  /** When the only open invoice is due. */
+  /** When the only open invoice is due, unless it is paid ahead. */
   readonly onlyDue: CivilDate | null
   readonly drafts: number
   readonly draftCents: number
@@ -50,7 +51,7 @@ function invoiceSummary(world: World, customerId: string): InvoiceSummary {
     oldestDays: daysMissing,
     withMoney: open.filter(({ id }) => hasMoneyWaiting(world, id)).length,
     shortCents: only ? shortfall(world, only) : null,
-    onlyDue: (overdue === 0 && only?.dueOn) || null,
+    onlyDue: (overdue === 0 && only && !coveredAhead(world, only) && only.dueOn) || null,
     drafts: drafts.length,
     draftCents: sum(drafts.map((invoice) => invoiceSums(world, invoice).grossCents)),
     outstandingCents: dueCents,
@@ -59,7 +60,7 @@ function invoiceSummary(world: World, customerId: string): InvoiceSummary {
 
 function shortfall(world: World, invoice: Invoice): number | null {
   const line = suggestingBankLine(world, invoice.id)
-  const decision = line && matchDecision(world, line)
+  const decision = line && toldPayment(world, line)
   return decision?.kind === 'partial' ? decision.restCents : null
 }
 

@@ -8,7 +8,7 @@ import { stampDate } from '../../values/dates'
 import { ascending, descending } from '../../values/lists'
 import { isWaitingLine, suggestingBankLine, unsettledLines } from '../bank/bank'
 import { customerForLine } from '../bank/payers'
-import { matchDecision, type SuggestionKind } from '../bank/suggestions'
+import { type SuggestionKind, toldPayment } from '../bank/suggestions'
 import { daysOverdue, invoiceBucket } from '../invoices/invoices'
 import { unpaidInvoices } from '../invoices/owed'
 import { unbilledTimeEntries } from '../jobs/time'
@@ -82,7 +82,7 @@ const moneyItems = (world: World, customerId: string): readonly ItemOf<'money'>[
     .flatMap((line): readonly ItemOf<'money'>[] => {
       const invoices = payableBy(world, customerId, line)
       if (invoices.length === 0) return []
-      const { kind: payment, restCents } = matchDecision(world, line)
+      const { kind: payment, restCents } = toldPayment(world, line)
       return [{ kind: 'money', line, invoices, payment, restCents }]
     })
     .toSorted(ascending(({ line }) => line.date))

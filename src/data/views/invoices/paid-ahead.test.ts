@@ -34,6 +34,13 @@ test.each<[string, readonly BankLine[], Partial<Invoice>, number]>([
   expect(coveredAhead(world, invoice) !== undefined).toBe(asked === 0)
 })
 
+it('names a matched part among the payments that cover an invoice', () => {
+  const invoice = issuedInvoice({ jobId: 'j-a', received: { cents: 5_000, lineIds: ['bk-b'] } })
+  const matched = bankLine({ id: 'bk-b', amountCents: 5_000, state: 'matched', date: '2026-09-01' })
+  const world = smallWorld({ invoices: [invoice], bank: [matched, proposed(6_900)] })
+  expect(coveredAhead(world, invoice)).toEqual({ count: 2, cents: 11_900, on: '2026-10-02' })
+})
+
 it('counts no cent for two invoices', () => {
   const invoices = ['inv-0001', 'inv-0002'].map((id) => issuedInvoice({ id, jobId: 'j-a' }))
   const world = smallWorld({ invoices, bank: [waiting(15_000)] })

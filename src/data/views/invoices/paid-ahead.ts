@@ -4,7 +4,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import type { CivilDate } from '../../values/dates'
 import { descending, latest } from '../../values/lists'
-import { unsettledLines } from '../bank/bank'
+import { partPayments, unsettledLines } from '../bank/bank'
 import { oncePerWorld } from '../once'
 import { amountDue, openInvoices } from './invoices'
 
@@ -59,10 +59,11 @@ export interface CoveredAhead {
   readonly on: CivilDate
 }
 
-/** The payments that leave nothing to ask the client for, though no match has taken them yet. */
+/** The payments that leave nothing to ask the client for, though no match has taken all of them yet. */
 export function coveredAhead(world: World, invoice: Invoice): CoveredAhead | undefined {
-  const lines = paidAhead(world, invoice)
-  if (lines.length === 0 || askedOfClient(world, invoice) > 0) return undefined
+  const ahead = paidAhead(world, invoice)
+  if (ahead.length === 0 || askedOfClient(world, invoice) > 0) return undefined
+  const lines = [...partPayments(world, invoice), ...ahead]
   return {
     count: lines.length,
     cents: sum(lines.map(({ amountCents }) => amountCents)),

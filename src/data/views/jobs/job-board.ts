@@ -19,6 +19,7 @@ import {
   openInvoices,
   openReceivablesCents,
 } from '../invoices/invoices'
+import { type CoveredAhead, coveredAhead } from '../invoices/paid-ahead'
 import { type ClientNews, clientNews, offerStage } from '../offers/client-news'
 import { draftInvoiceOf, issuedInvoiceOf } from '../offers/offer-details'
 import type { OfferStatus } from '../offers/offers'
@@ -37,12 +38,13 @@ export type JobCardSubject =
       readonly on: CivilDate
       readonly invoice: Invoice | undefined
     }
-  /** `deposit` is the deposit invoice that is being written or has gone out, `lineId` the money that may be for it. */
+  /** `deposit` is the deposit invoice that is being written or has gone out, `lineId` the money to match with it. */
   | {
       readonly kind: 'work'
       readonly offer: Offer | undefined
       readonly deposit: Invoice | undefined
       readonly lineId?: string
+      readonly paidAhead: CoveredAhead | undefined
     }
   | { readonly kind: 'moneyIn'; readonly invoice: Invoice; readonly lineId: string }
   | {
@@ -51,7 +53,7 @@ export type JobCardSubject =
       readonly days: number
       readonly step: ReminderStep | undefined
     }
-  | { readonly kind: 'open'; readonly invoice: Invoice }
+  | { readonly kind: 'open'; readonly invoice: Invoice; readonly paidAhead: CoveredAhead | undefined }
   /** Nothing is asked for until the work is billed again. */
   | { readonly kind: 'cancelled'; readonly invoice: Invoice; readonly draft: Invoice | undefined }
   | { readonly kind: 'paid'; readonly invoice: Invoice; readonly on: CivilDate; readonly evaluates: boolean }
@@ -84,7 +86,13 @@ function workFace(world: World, job: Job, offer: Offer | undefined): CardFace {
   const line = deposit && suggestingBankLine(world, deposit.id)
   return {
     light: line ? 'sug' : deposit?.state === 'draft' ? 'wait' : 'none',
-    subject: { kind: 'work', offer, deposit, ...(line && { lineId: line.id }) },
+    subject: {
+      kind: 'work',
+      offer,
+      deposit,
+      ...(line && { lineId: line.id }),
+      paidAhead: deposit && coveredAhead(world, deposit),
+    },
     amountCents: offer ? offerSums(world, offer).grossCents : null,
   }
 }
@@ -95,7 +103,7 @@ function invoiceFace(world: World, invoice: Invoice): CardFace {
   const line = suggestingBankLine(world, invoice.id)
   if (line) return { light: 'sug', subject: { kind: 'moneyIn', invoice, lineId: line.id }, amountCents }
   if (invoiceBucket(world, invoice, today) !== 'overdue')
-    return { light: 'none', subject: { kind: 'open', invoice }, amountCents }
+    return { light: 'none', subject: { kind: 'open', invoice, paidAhead: coveredAhead(world, invoice) }, amountCents }
   const days = daysOverdue(invoice, today)
   return {
     light: 'stop',

@@ -5,11 +5,13 @@ import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
+import { linesForInvoice } from '../../../data/views/bank/unexplained'
 import { waitingReminder } from '../../../data/views/invoices/dunning'
 import { amountDue, invoiceStatus, isOwed } from '../../../data/views/invoices/invoices'
 import { paidAhead } from '../../../data/views/invoices/paid-ahead'
 import { invoiceSums } from '../../../data/views/sums'
 import { PaidAhead } from '../../../invoices/paid-ahead'
+import { UnmatchedPayments } from '../../../invoices/unmatched-payments'
 import { type ConversationTranslator, conversationWords } from '../../../threads/conversation.i18n'
 import { PinnedPlates } from './pinned-plates'
 import type { PaneProps } from './readers'
@@ -35,6 +37,7 @@ export function InvoiceThreadPane({ thread, world, invoice }: PaneProps & Invoic
           <SentReminders world={world} invoice={invoice} />
           <PinnedPlates world={world} thread={thread} />
           <PaymentPlate world={world} invoice={invoice} />
+          <UnmatchedPayments world={world} invoice={invoice} />
           <PreparedReminder world={world} invoice={invoice} />
         </>
       }
@@ -104,7 +107,7 @@ function SentReminders({ world, invoice }: InvoiceProps) {
   })
 }
 
-/** The money: matched, on the account and waiting for a match, or missing. */
+/** The money: matched, on the account and waiting for a match, or missing. What may be it stands below. */
 function PaymentPlate({ world, invoice }: InvoiceProps) {
   const { t, format } = useTexts(conversationWords)
   const line = suggestingBankLine(world, invoice.id)
@@ -124,15 +127,18 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
     )
   if (!isOwed(invoice, stampDate(world.now))) return null
   if (paidAhead(world, invoice).length > 0) return <PaidAhead invoice={invoice} world={world} />
-  return line ? (
-    <Plate
-      s="sug"
-      title={t('platePayment', { amount: format.money(line.amountCents) })}
-      src={t('platePaymentSrc', { date: format.date(line.date) })}
-      state={t('platePaymentState')}
-      to={`/zahlungen?id=${line.id}`}
-    />
-  ) : (
+  if (line)
+    return (
+      <Plate
+        s="sug"
+        title={t('platePayment', { amount: format.money(line.amountCents) })}
+        src={t('platePaymentSrc', { date: format.date(line.date) })}
+        state={t('platePaymentState')}
+        to={`/zahlungen?id=${line.id}`}
+      />
+    )
+  if (linesForInvoice(world, invoice).length > 0) return null
+  return (
     <Plate
       s="unk"
       title={t('plateNoPayment')}
