@@ -8,6 +8,10 @@ it('keeps every value of a query as the text that it is', () => {
   expect(stringifySearch({ id: undefined })).toBe('')
 })
 
+it('takes the first of a part that stands twice', () => {
+  expect(parseSearch('?lang=de&id=a&lang=en')).toEqual({ lang: 'de', id: 'a' })
+})
+
 it('picks only known keys that have a text', () => {
   expect(pickSearch(keptOnScreens, { id: '', tab: 'list', frage: 7, other: 'x' })).toEqual({ tab: 'list' })
 })

@@ -14,8 +14,14 @@ export const pickSearch = (keys: readonly SearchKey[], search: Readonly<Record<s
     }),
   )
 
-/** The router's own reading turns `embed=1` into a number, which would get lost: values stay texts here. */
-export const parseSearch = (query: string): Record<string, string> => Object.fromEntries(new URLSearchParams(query))
+/**
+ * The router's own reading turns `embed=1` into a number, which would get lost: values stay texts here. Of a part that
+ * stands twice the first holds, as it does for the language and the theme.
+ */
+export function parseSearch(query: string): Record<string, string> {
+  const parts = new URLSearchParams(query)
+  return Object.fromEntries([...parts.keys()].map((key) => [key, parts.get(key) ?? '']))
+}
 
 export const stringifySearch = (search: Readonly<Record<string, unknown>>): string => {
   const query = new URLSearchParams()

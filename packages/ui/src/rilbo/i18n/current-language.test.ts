@@ -41,6 +41,7 @@ describe('the first language', () => {
     ['no capitals in the address', { search: '?lang=TR', stored: 'de' }, 'de'],
     ['no unknown language in the address', { search: '?lang=fr', stored: 'de' }, 'de'],
     ['no longer word in the address', { search: '?lang=tur', stored: 'de' }, 'de'],
+    ['no second word in the address', { search: '?lang=TR&lang=en', stored: 'de' }, 'de'],
     ['no other parameter that ends alike', { search: '?slang=tr', stored: 'de' }, 'de'],
     ['the first known one of the browser', { languages: ['fr-CH', 'tr-TR', 'de-DE'] }, 'tr'],
     ['English when nothing else is known', { stored: 'xx', languages: ['fr', 'it'] }, 'en'],

@@ -2,7 +2,8 @@ import { recall, remember } from '../device-memory'
 import { isLanguage, type Language } from './language'
 
 const storageKey = 'rilbo-lang'
-const inAddress = /([?&]lang=)([a-z]{2})(?=&|$)/
+/** The first of them, where several stand: the router reads the same one. */
+const inAddress = /([?&]lang=)([^&]*)/
 
 let current: Language | undefined
 let load: ((language: Language) => Promise<unknown>) | undefined
