@@ -29,6 +29,8 @@ test('a customer is known by name, however it is spaced or written', () => {
   expect(() => run(world, (ctx) => createCustomer(ctx, { ...input, name: 'café nord' }))).toThrow(
     'exists {"what":"customer","id":"c-cafe-nord","name":"Café  Nord"}',
   )
+  const unreachable = { ...input, name: 'Hafen', contact: { name: 'Anna', email: 'anna@firmanord' } }
+  expect(() => run(world, (ctx) => createCustomer(ctx, unreachable))).toThrow('invalid {"what":"email"}')
   // Another name with the same slug is another customer.
   expect(run(world, (ctx) => createCustomer(ctx, { ...input, name: 'Cafe-Nord' })).value.id).toBe('c-cafe-nord-2')
 })

@@ -33,6 +33,13 @@ const contactRole: Text3 = text3('Ansprechperson', 'Contact', 'İlgili kişi')
 
 const roleText = (typed: string | undefined): Text3 => (typed ? text3Same(typed) : contactRole)
 
+/** The address as typed, if there is one. Papers and invoices will go there, so it is checked when it comes in. */
+export function readEmail(typed: string | undefined): string {
+  const email = tidy(typed)
+  if (email && !isEmailAddress(email)) throw new DomainError('invalid', { what: 'email' })
+  return email
+}
+
 /** Two customers of one name could not be told apart. */
 function requireFreeName({ customers }: World, name: string, ownId?: string): void {
   const existing = findCustomerByName(customers, name)
@@ -70,7 +77,7 @@ export function createCustomer(ctx: TransactionContext, input: NewCustomer): Cus
 function firstContact(customerId: string, input: TypedContact): Contact {
   const name = tidy(input.name)
   const initials = initialsOf(name)
-  const email = tidy(input.email)
+  const email = readEmail(input.email)
   return {
     id: `k-${customerId.slice('c-'.length)}-${slugOf(initials)}`,
     name,
@@ -109,8 +116,7 @@ export function updateCustomer(ctx: TransactionContext, customerId: string, inpu
 function changedContact({ email: _, ...contact }: Contact, typed: TypedContact): Contact {
   const name = tidy(typed.name)
   if (!name) throw new DomainError('missing', { what: 'contact' })
-  const email = tidy(typed.email)
-  if (email && !isEmailAddress(email)) throw new DomainError('invalid', { what: 'email' })
+  const email = readEmail(typed.email)
   const role = tidy(typed.role)
   const isSameRole = languages.some((language) => contact.role[language] === role)
   return {

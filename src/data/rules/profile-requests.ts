@@ -7,7 +7,7 @@ import { stampDate } from '../values/dates'
 import { firstSentence } from '../values/names'
 import { text3Same } from '../values/text3'
 import { tidy } from '../values/tidy'
-import { createCustomer } from './customers'
+import { createCustomer, readEmail } from './customers'
 import { freeId } from './ids'
 import { noteRequest } from './jobs'
 
@@ -23,7 +23,7 @@ export interface ProfileRequest {
 function trimRequest(request: ProfileRequest): ProfileRequest {
   return {
     name: tidy(request.name),
-    email: tidy(request.email).toLowerCase(),
+    email: readEmail(request.email).toLowerCase(),
     organisation: tidy(request.organisation),
     place: tidy(request.place),
     text: tidy(request.text),
