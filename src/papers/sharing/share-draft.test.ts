@@ -38,6 +38,11 @@ it('begins with who asks, and with those of their papers that count', () => {
   expect(draft).toMatchObject({ request: { id: 'sh-1' }, papers: ['pp-a'], canSend: true })
 })
 
+it('leaves out a paper that was ticked before it expired', () => {
+  const { world, choices } = begin(share(toAnne, { request }))
+  expect(shareDraft(world, {}, { ...choices, papers: ['pp-old', 'pp-more'] }).papers).toEqual(['pp-more'])
+})
+
 it('types in a stranger who asks, instead of choosing somebody else', () => {
   const { choices, draft } = begin(share(toStranger, { request }), { shareId: 'sh-1' })
   expect(choices).toMatchObject({ recipientKey: otherAddress, typedName: 'Mia Roth', typedEmail: 'roth@city.example' })

@@ -102,7 +102,9 @@ export const togglePaper = (choices: ShareChoices, id: string): ShareChoices => 
 
 export function shareDraft(world: World, origin: ShareOrigin, choices: ShareChoices): ShareDraft {
   const recipient = chosenRecipient(world, origin, choices)
-  const papers = choices.papers.filter((id) => world.papers.has(id))
+  const today = stampDate(world.now)
+  // One that was ticked may have expired or gone since.
+  const papers = requestedUsablePapers(world, choices, today)
   const isReachable =
     recipient !== undefined &&
     recipient.name !== '' &&
@@ -112,7 +114,7 @@ export function shareDraft(world: World, origin: ShareOrigin, choices: ShareChoi
     request: openRequestFor(world, recipient),
     again: repeatedShare(world, origin, recipient),
     papers,
-    validUntil: addDays(stampDate(world.now), choices.days),
+    validUntil: addDays(today, choices.days),
     canSend: isReachable && papers.length > 0,
   }
 }

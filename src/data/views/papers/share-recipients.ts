@@ -30,10 +30,10 @@ export const openRequestFor = (
   recipient: Pick<Addressee, 'email' | 'customerId'> | undefined,
 ): PaperShare | undefined => recipient && shareRequests(world).find(({ to }) => isSameAddressee(to, recipient))
 
-/** Those of a request's or a link's papers that may go into a link today. */
+/** Those of a request's, a link's or a person's papers that may go into a link today. */
 export const requestedUsablePapers = (
   world: World,
-  share: PaperShare | undefined,
+  share: Pick<PaperShare, 'papers'> | undefined,
   today: CivilDate,
 ): readonly string[] =>
   (share?.papers ?? []).filter((id) => {
