@@ -17,12 +17,11 @@ export function OfferHeaderActions(props: HeaderActionsProps) {
   return props.edited.isEditable ? <WritingActions {...props} /> : <SentActions {...props} />
 }
 
-function WritingActions({ offer, edited: { suggestions, isEmpty, showsNext, next } }: HeaderActionsProps) {
+function WritingActions({ offer, edited }: HeaderActionsProps) {
   const t = useWords(offerEditorWords)
   const run = useRun()
-  const { open } = useOverlay()
   const [takenOf, setTakenOf] = useState<string>()
-  const n = suggestions.length
+  const n = edited.suggestions.length
   const takeAll = () => {
     setTakenOf(offer.id)
     return run(({ commands }) => commands.offers.takeAllSuggestions(offer.id), { say: t('takenAll', { n }) })
@@ -35,24 +34,34 @@ function WritingActions({ offer, edited: { suggestions, isEmpty, showsNext, next
           {t('acceptAll')}
         </Button>
       )}
-      {isEmpty && <span className="small muted">{t('lineMissing')}</span>}
+      <SendVersion offer={offer} edited={edited} />
+    </>
+  )
+}
+
+/** The way to the mail: of the version that is being written behind a sent one, else of the draft. */
+function SendVersion({ offer, edited: { next, canSend } }: Omit<HeaderActionsProps, 'setViewed'>) {
+  const t = useWords(offerEditorWords)
+  const { open } = useOverlay()
+  return (
+    <>
+      {!canSend && <span className="small muted">{t('lineMissing')}</span>}
       <Button
         kind="primary"
         icon="send"
-        disabled={isEmpty}
-        onClick={() => open('ov-send', { offerId: offer.id, next: showsNext })}
+        disabled={!canSend}
+        onClick={() => open('ov-send', { offerId: offer.id, next: next !== undefined })}
       >
-        {showsNext ? t('editVersion', { n: next?.number }) : t('send')}
+        {next ? t('editVersion', { n: next.number }) : t('send')}
       </Button>
     </>
   )
 }
 
-function SentActions({ offer, edited: { next }, setViewed }: HeaderActionsProps) {
+function SentActions({ offer, edited, setViewed }: HeaderActionsProps) {
   const t = useWords(offerEditorWords)
   const world = useWorld()
   const run = useRun()
-  const { open } = useOverlay()
   const createVersion = async () => {
     await run(({ commands }) => commands.offers.createNextVersion(offer.id))
     setViewed('sent')
@@ -63,10 +72,8 @@ function SentActions({ offer, edited: { next }, setViewed }: HeaderActionsProps)
         {t('clientPage')}
       </Button>
       {offer.state === 'sent' &&
-        (next ? (
-          <Button kind="primary" icon="send" onClick={() => open('ov-send', { offerId: offer.id, next: true })}>
-            {t('editVersion', { n: next.number })}
-          </Button>
+        (edited.next ? (
+          <SendVersion offer={offer} edited={edited} />
         ) : (
           <Button kind="primary" icon="copy" onClick={createVersion}>
             {t('newVersion')}

@@ -36,6 +36,12 @@ test('the next version can be written on only while the client has not decided',
   ])
 })
 
+test('a next version without lines is not sent, whichever of the two is on the sheet', () => {
+  const emptied = { ...sent, next: { ...next, lines: next.lines.slice(1) } }
+  const canSend = (record: typeof sent) => editedOffer(smallWorld({}), record, 'sent').canSend
+  expect([canSend(sent), canSend(emptied)]).toEqual([true, false])
+})
+
 test('a version written after the change to the small-business scheme costs less by its VAT', () => {
   const history = [
     { from: '2026-01-01', scheme: 'regular' as const },

@@ -26,9 +26,13 @@ export interface EditedOffer {
   readonly suggestions: readonly DocumentLine[]
   /** Some of its lines were suggested from the description, taken over or not. */
   readonly hasSuggested: boolean
-  /** No line would go out. */
+  /** No line stands on the sheet. */
   readonly isEmpty: boolean
+  /** The version that goes out next has a line, whichever is on the sheet. */
+  readonly canSend: boolean
 }
+
+const hasNoLine = ({ lines }: OfferSheetVersion): boolean => lines.every(isUntaken)
 
 export function editedOffer(world: World, offer: Offer, viewed: ViewedVersion): EditedOffer {
   const sent = currentVersion(world, offer)
@@ -43,7 +47,8 @@ export function editedOffer(world: World, offer: Offer, viewed: ViewedVersion): 
     isEditable: showsNext || offer.state === 'draft',
     suggestions: untakenSuggestions(shown.lines),
     hasSuggested: shown.lines.some((line) => line.suggestion),
-    isEmpty: shown.lines.every(isUntaken),
+    isEmpty: hasNoLine(shown),
+    canSend: !hasNoLine(next ?? sent),
   }
 }
 
