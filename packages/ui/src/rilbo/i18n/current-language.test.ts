@@ -41,7 +41,6 @@ describe('the first language', () => {
     ['no capitals in the address', { search: '?lang=TR', stored: 'de' }, 'de'],
     ['no unknown language in the address', { search: '?lang=fr', stored: 'de' }, 'de'],
     ['no longer word in the address', { search: '?lang=tur', stored: 'de' }, 'de'],
-    ['no second word in the address', { search: '?lang=TR&lang=en', stored: 'de' }, 'de'],
     ['no other parameter that ends alike', { search: '?slang=tr', stored: 'de' }, 'de'],
     ['the first known one of the browser', { languages: ['fr-CH', 'tr-TR', 'de-DE'] }, 'tr'],
     ['English when nothing else is known', { stored: 'xx', languages: ['fr', 'it'] }, 'en'],
@@ -75,6 +74,12 @@ describe('a switch', () => {
     // The stubbed address still names the old language, as one does to which the person goes back.
     page.correctAddress()
     expect(page.replaceState).toHaveBeenCalledExactlyOnceWith({ key: 1 }, '', '/start?lang=tr#top')
+  })
+
+  it('holds wherever the address names a language', async () => {
+    const page = await openPage({ search: '?lang=EN&id=1&lang=de' })
+    page.setLanguage('tr')
+    expect(page.replaceState).toHaveBeenCalledExactlyOnceWith({ key: 1 }, '', '/start?lang=tr&id=1&lang=tr#top')
   })
 
   it('leaves an address without a language alone', async () => {

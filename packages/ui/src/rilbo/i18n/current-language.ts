@@ -2,8 +2,7 @@ import { recall, remember } from '../device-memory'
 import { isLanguage, type Language } from './language'
 
 const storageKey = 'rilbo-lang'
-/** The first of them, where several stand: the router reads the same one. */
-const inAddress = /([?&]lang=)([^&]*)/
+const inAddress = /[?&]lang=([a-z]{2})(?=&|$)/
 
 let current: Language | undefined
 let load: ((language: Language) => Promise<unknown>) | undefined
@@ -13,7 +12,7 @@ let presses = 0
 const listeners = new Set<() => void>()
 
 function languageInAddress(): Language | undefined {
-  const named = typeof location === 'undefined' ? undefined : inAddress.exec(location.search)?.[2]
+  const named = typeof location === 'undefined' ? undefined : inAddress.exec(location.search)?.[1]
   return isLanguage(named) ? named : undefined
 }
 
@@ -69,7 +68,8 @@ function apply(language: Language) {
 /** An address that names another language, as one from before a switch does, would bring it back with the next reload. */
 export function correctAddress(): void {
   if ((languageInAddress() ?? current) === current) return
-  const search = location.search.replace(inAddress, `$1${current}`)
+  // Wherever it stands: whoever else reads the address may read another one of several.
+  const search = location.search.replace(/([?&]lang=)[^&]*/g, `$1${current}`)
   replaceAddress(`${location.pathname}${search}${location.hash}`)
 }
 
