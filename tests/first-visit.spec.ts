@@ -59,6 +59,26 @@ test('says in place of a white page that the app did not come, and loads again',
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Angebote')
 })
 
+for (const { width, from, link, screen, file } of [
+  { width: 1440, from: '/start', link: /^Customers/, screen: 'Customers', file: '/Kunden-' },
+  { width: 390, from: '/heute-mobil', link: /^Receipt/, screen: 'Receipt', file: '/BelegMobil-' },
+]) {
+  test(`asks for no screen without a network, and shows it once that is back: ${from}`, async ({ browser }) => {
+    const page = await browser.newPage({ serviceWorkers: 'block', viewport: { width, height: 844 } })
+    await page.goto(`${from}?lang=en`)
+    await expect(page.getByRole('heading', { level: 1 })).toBeVisible()
+    await page.context().setOffline(true)
+    const asked: string[] = []
+    page.on('request', (request) => asked.push(request.url()))
+    await page.getByRole('navigation').getByRole('link', { name: link }).click()
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText('This part could not be loaded')
+    await expect(page.getByRole('navigation').getByRole('link', { name: link })).toBeVisible()
+    expect(asked.filter((address) => address.includes(file))).toEqual([])
+    await page.context().setOffline(false)
+    await expect(page.getByRole('heading', { level: 1 })).toContainText(screen)
+  })
+}
+
 test('keeps the list when the pane beside it is out of reach, and asks for it again', async ({ browser }) => {
   const page = await browser.newPage({ serviceWorkers: 'block' })
   await page.route(/offer-pane.*js/, (route) => route.abort())

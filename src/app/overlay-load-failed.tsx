@@ -1,5 +1,6 @@
 import { Button, Dialog, DialogHead, OverlayFrame, useKitWords, useOverlay, useWords } from '@kavold/ui'
 import { useCanReload } from '../browser/can-reload'
+import { useBackOnline } from '../browser/fetch-code'
 import { loadFailedWords } from '../states/load-failed.i18n'
 
 declare module '@kavold/ui/core' {
@@ -10,12 +11,18 @@ declare module '@kavold/ui/core' {
 
 export const loadFailedId = 'ov-load-failed'
 
+interface OverlayLoadFailedProps {
+  /** Asks for the overlay again. A language has none: it is chosen anew. */
+  readonly reset?: () => void
+}
+
 /** In place of an overlay or a language that is gone or out of reach. */
-export function OverlayLoadFailed() {
+export function OverlayLoadFailed({ reset }: OverlayLoadFailedProps) {
   const t = useWords(loadFailedWords)
   const kit = useKitWords()
   const { close } = useOverlay()
   const canReload = useCanReload()
+  useBackOnline(reset ?? close)
   return (
     <OverlayFrame>
       <Dialog>

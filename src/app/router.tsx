@@ -8,6 +8,7 @@ import {
   redirect,
   retainSearchParams,
 } from '@tanstack/react-router'
+import { fetchCode } from '../browser/fetch-code'
 import { isPhoneWide } from '../browser/phone-width'
 import type { ShellName } from '../browser/place'
 import {
@@ -39,7 +40,7 @@ const rootRoute = createRootRouteWithContext<AppContext>()({
  * would be gone. An error of our own goes to the page that leaves this to the person.
  */
 const screenLoader = (load: RouteEntry['load']) => () =>
-  load().catch((cause) => {
+  fetchCode(load).catch((cause) => {
     throw new Error('A screen could not be fetched', { cause })
   })
 

@@ -1,5 +1,6 @@
 import { CatchBoundary, type ErrorRouteComponent } from '@tanstack/react-router'
 import { type ComponentType, lazy, useState } from 'react'
+import { fetchCode } from './fetch-code'
 
 /** A component whose code is fetched apart. */
 export interface LaterComponent<Props> {
@@ -20,7 +21,7 @@ export function loadLater<Name extends string, Props extends object>(
 ): LaterComponent<Props> {
   let ready: ComponentType<Props> | undefined
   const fetch = async () => {
-    ready = (await load())[name]
+    ready = (await fetchCode(load))[name]
     return { default: ready }
   }
   const begin = (): ComponentType<Props> => lazy(fetch)
