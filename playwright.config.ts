@@ -1,6 +1,7 @@
 import { defineConfig } from '@playwright/test'
 
-const port = Number(process.env.PORT ?? 4174)
+// Where its own port is taken, the preview of `npm start` moves up from 4173, never down to here.
+const port = Number(process.env.PORT ?? 4172)
 
 export default defineConfig({
   testDir: 'tests',
@@ -20,6 +21,7 @@ export default defineConfig({
   webServer: {
     command: `npx vite preview --port ${port} --strictPort --bypass-lock`,
     port,
-    reuseExistingServer: !process.env.CI,
+    // Another one may serve another build.
+    reuseExistingServer: false,
   },
 })

@@ -29,6 +29,8 @@ test('opens without a network after the first visit', async ({ page, context }) 
   await context.setOffline(true)
   await page.goto('/angebote?lang=en')
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Offers')
+  await page.goto('/licences.txt')
+  await expect(page.locator('body')).toContainText('SIL OPEN FONT LICENSE')
 })
 
 test('says that a page does not exist', async ({ page }) => {

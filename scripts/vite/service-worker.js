@@ -36,7 +36,9 @@ self.addEventListener('fetch', (event) => {
   const { request } = event
   const url = new URL(request.url)
   if (request.method !== 'GET' || url.origin !== location.origin || url.pathname.startsWith('/v1/')) return
-  event.respondWith(answer(request, request.mode === 'navigate' ? page : url.pathname))
+  // Every address is the page's, but for those of files that a person may open, as the licences are.
+  const isScreen = request.mode === 'navigate' && !files.includes(url.pathname)
+  event.respondWith(answer(request, isScreen ? page : url.pathname))
 })
 
 async function answer(request, wanted) {

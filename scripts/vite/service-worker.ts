@@ -21,10 +21,11 @@ export const serviceWorker = (): Plugin => {
         const built = Object.keys(bundle).filter((file) => file !== 'index.html')
         // The page is asked for by its path alone, which every host answers without a detour.
         const files = ['', ...built, ...fixed.map((file) => file.slice(publicFolder.length + 1))]
-        // Built files carry their content's hash in their names; the page and the fixed ones have to be read.
+        // Most built files carry their content's hash in their names; the others and the fixed ones have to be read.
         const version = createHash('sha256').update(files.join('\n'))
-        const page = bundle['index.html']
-        if (page?.type === 'asset') version.update(page.source)
+        for (const part of Object.values(bundle)) {
+          if (part.type === 'asset' && !part.fileName.startsWith('assets/')) version.update(part.source)
+        }
         for (const file of fixed) version.update(readFileSync(file))
         const template = readFileSync(new URL('./service-worker.js', import.meta.url), 'utf8')
         this.emitFile({
