@@ -165,13 +165,12 @@ function moneyText({ world, invoice, t, format }: Asked, bankLine: BankLine): Pi
       line: bankLine.date === today ? t('lineMoneyToday', others) : t('lineMoneyWith', others),
     }
   }
-  const { kind, canWriteOff, restCents, cents } = toldPayment(world, bankLine)
-  const all = { ...money, amount: format.money(cents) }
-  if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', all) }
-  if (kind === 'partial') {
-    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...all, rest: format.money(restCents) }) }
+  const { kind, canWriteOff, restCents } = toldPayment(world, bankLine)
+  if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', money) }
+  if (kind === 'partial' && restCents > 0) {
+    return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: format.money(restCents) }) }
   }
-  return { word: t('moneyWait'), line: t('lineMoney', all) }
+  return { word: t('moneyWait'), line: t('lineMoney', money) }
 }
 
 /** The invoice that leads where one payment is for several. */

@@ -74,13 +74,16 @@ describe('matching', () => {
 
 test('a part and the rest pay an invoice; they are undone in the other order', () => {
   const world = smallWorld({
-    bank: [bankLine({ id: 'bk-1', amountCents: 5_000 }), bankLine({ id: 'bk-2', amountCents: 6_900 })],
+    bank: [
+      bankLine({ id: 'bk-1', amountCents: 5_000, date: '2026-10-03' }),
+      bankLine({ id: 'bk-2', amountCents: 6_900 }),
+    ],
     invoices: [first],
   })
   const part = run(world, (ctx) => matchBankLine(ctx, owner.id, 'bk-1', ['inv-1'], { partial: true })).world
   expect([...part.invoices.values()].map(amountDue)).toEqual([6_900])
   const paid = run(part, (ctx) => matchBankLine(ctx, owner.id, 'bk-2', ['inv-1'])).world
-  expect(paid.invoices.get('inv-1')?.paid).toMatchObject({ on: '2026-10-02', bankLineId: 'bk-2' })
+  expect(paid.invoices.get('inv-1')?.paid).toMatchObject({ on: '2026-10-03', bankLineId: 'bk-2' })
 
   const undo = (from: typeof world, lineId: string) =>
     run(from, (ctx) => unmatchBankLine(ctx, owner.id, lineId, ' falsch ')).world

@@ -7,6 +7,7 @@ import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
 import { suggestingBankLine } from '../../data/views/bank/bank'
 import { matchSheetOf, suggestionKind } from '../../data/views/bank/suggestions'
+import { isExplained } from '../../data/views/bank/unexplained'
 import { letterInRun } from '../../data/views/invoices/dunning-letters'
 import { amountDue, daysOverdue, type InvoiceBucket } from '../../data/views/invoices/invoices'
 import { paymentHabits } from '../../data/views/invoices/payment-habits'
@@ -46,7 +47,9 @@ export function IssuedInvoicePane({ invoice, world, bucket, toLetter }: IssuedIn
       </h2>
       <InvoiceSub {...shared} />
       <PaymentSign {...shared} />
-      {payment && !payment.suggestion?.prepayment && <IncomingPayment payment={payment} world={world} />}
+      {payment && isExplained(world, payment) && !payment.suggestion?.prepayment && (
+        <IncomingPayment payment={payment} world={world} />
+      )}
       <PaidAhead invoice={invoice} world={world} />
       <UnmatchedPayments invoice={invoice} world={world} />
       {payment && <p className="small muted">{t('openUntilMatched')}</p>}

@@ -4,7 +4,7 @@ import type { Format } from '../../blocks/format'
 import type { BankLine, BankMatch } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { stampDate } from '../../data/values/dates'
-import { matchDecision, reasonTally } from '../../data/views/bank/suggestions'
+import { reasonTally, toldPayment } from '../../data/views/bank/suggestions'
 import { invoicesForLine } from '../../data/views/bank/unexplained'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 
@@ -28,7 +28,7 @@ export function lineStateText(world: World, line: BankLine, t: PaymentsTranslato
 
 function suggestionText(world: World, line: BankLine, t: PaymentsTranslator, format: Format): Omit<LineStateText, 's'> {
   if (!line.suggestion) return { word: t('stSuggestion'), line: '' }
-  const { kind, invoices, dueCents, restCents, canWriteOff, fits } = matchDecision(world, line)
+  const { kind, invoices, dueCents, restCents, canWriteOff, fits } = toldPayment(world, line)
   const numbers = invoiceNumbers(
     world,
     invoices.map((invoice) => invoice.id),
@@ -41,10 +41,14 @@ function suggestionText(world: World, line: BankLine, t: PaymentsTranslator, for
       return { word: t('stSplit'), line: t('lnSplit', { n }) }
     case 'either':
       return { word: t('stEither', { n }), line: t('lnEither', { a: number, b: second }) }
-    case 'partial':
-      return canWriteOff
-        ? { word: t('stCents', { n: restCents }), line: t('lnDue', { number, gross: format.money(dueCents) }) }
-        : { word: t('stPartial'), line: t('lnPartial', { number, rest: format.money(restCents) }) }
+    case 'partial': {
+      const due = t('lnDue', { number, gross: format.money(dueCents) })
+      if (canWriteOff) return { word: t('stCents', { n: restCents }), line: due }
+      return {
+        word: t('stPartial'),
+        line: restCents > 0 ? t('lnPartial', { number, rest: format.money(restCents) }) : due,
+      }
+    }
     case 'single': {
       const { total } = reasonTally(world, line)
       return { word: t('stSuggestion'), line: t('lnReasons', { numbers: format.list(numbers), n: total }) }

@@ -71,20 +71,17 @@ export function matchDecision(world: World, line: BankLine): MatchDecision {
   }
 }
 
-interface ToldPayment extends MatchDecision {
-  /** Of the payment and all that was noted beside it. */
-  readonly cents: number
-}
-
-/** The payment as lists tell it: what is short is what all the noted money together leaves. A match takes it alone. */
-export function toldPayment(world: World, line: BankLine): ToldPayment {
+/**
+ * The payment as lists tell it: what is short is what all the noted money together leaves, which may be nothing. A match
+ * takes it alone.
+ */
+export function toldPayment(world: World, line: BankLine): MatchDecision {
   const decision = matchDecision(world, line)
   const [invoice] = decision.invoices
-  if (decision.kind !== 'partial' || !invoice) return { ...decision, cents: line.amountCents }
-  const restCents = askedOfClient(world, invoice) - (line.suggestion?.prepayment ? 0 : line.amountCents)
-  const cents = decision.dueCents - Math.max(0, restCents)
-  if (restCents <= 0) return { ...decision, kind: 'single', restCents: 0, canWriteOff: false, cents }
-  return { ...decision, restCents, canWriteOff: restCents <= world.workspace.smallAmountCents, cents }
+  if (decision.kind !== 'partial' || !invoice) return decision
+  const beside = line.suggestion?.prepayment ? 0 : line.amountCents
+  const restCents = Math.max(0, askedOfClient(world, invoice) - beside)
+  return { ...decision, restCents, canWriteOff: restCents > 0 && restCents <= world.workspace.smallAmountCents }
 }
 
 export const suggestionKind = (world: World, line: BankLine): SuggestionKind => matchDecision(world, line).kind

@@ -21,13 +21,17 @@ describe('a payment that nothing explains', () => {
   })
 
   it('is named with each invoice that it may be for, unless another explains it', () => {
-    const suggestion = { invoiceIds: ['dear'], band: 3, by: 'rules', reasons: [] } as const
-    const bank = [bankLine(), bankLine({ id: 'bk-b', state: 'suggested', suggestion })]
+    const suggested = (id: string, invoiceId: string) => {
+      const suggestion = { invoiceIds: [invoiceId], band: 3, by: 'rules', reasons: [] } as const
+      return bankLine({ id, state: 'suggested', suggestion })
+    }
+    // The last one is more than its invoice by now.
+    const bank = [bankLine(), suggested('bk-b', 'dear'), suggested('bk-c', 'small')]
     const asked = smallWorld({ customers: [customer()], invoices: owed, bank })
     expect(owed.map((invoice) => linesForInvoice(asked, invoice).map(({ id }) => id))).toEqual([
-      ['bk-a'],
-      ['bk-a'],
-      ['bk-a'],
+      ['bk-a', 'bk-c'],
+      ['bk-a', 'bk-c'],
+      ['bk-a', 'bk-c'],
       [],
     ])
   })

@@ -5,6 +5,7 @@ import type { World } from '../../records/world'
 import { ascending } from '../../values/lists'
 import { amountDue, openInvoices } from '../invoices/invoices'
 import { unpaidInvoices } from '../invoices/owed'
+import { askedOfClient } from '../invoices/paid-ahead'
 import { invoiceSums } from '../sums'
 import { isWaitingLine, unsettledLines } from './bank'
 import { customerForLine } from './payers'
@@ -21,9 +22,17 @@ export function invoicesForLine(world: World, line: BankLine): readonly Invoice[
   return [...(payerId === undefined ? [] : unpaidInvoices(world, payerId)).toSorted(byDueDay), ...others]
 }
 
-/** The payments that nothing explains and that may be for the invoice. */
+/** The line is settled, or its suggestion can still be stamped. */
+export const isExplained = (world: World, line: BankLine): boolean =>
+  !isWaitingLine(line) || (line.suggestion !== undefined && matchDecision(world, line).fits)
+
+/** The payments that nothing explains and that may be for the invoice, while its client is asked for money. */
 export const linesForInvoice = (world: World, invoice: Invoice): readonly BankLine[] =>
-  unsettledLines(world).filter((line) => line.state === 'unknown' && invoicesForLine(world, line).includes(invoice))
+  askedOfClient(world, invoice) === 0
+    ? []
+    : unsettledLines(world).filter(
+        (line) => !isExplained(world, line) && invoicesForLine(world, line).includes(invoice),
+      )
 
 /** The payer's invoice that comes closest to the payment from above: it is paid by it, or in part. */
 export function likelyInvoice(world: World, line: BankLine): Invoice | undefined {
@@ -39,7 +48,7 @@ export function likelyInvoice(world: World, line: BankLine): Invoice | undefined
  * payer owes takes its place.
  */
 export function askedLine(world: World, line: BankLine): BankLine {
-  if (!isWaitingLine(line) || (line.suggestion && matchDecision(world, line).fits)) return line
+  if (isExplained(world, line)) return line
   const { suggestion, ...plain } = line
   const invoice = likelyInvoice(world, line)
   if (!invoice) return plain

@@ -5,7 +5,7 @@ import type { Invoice, ReminderStep } from '../../../data/records/invoices'
 import type { World } from '../../../data/records/world'
 import { type Stamp, stampDate } from '../../../data/values/dates'
 import { suggestingBankLine } from '../../../data/views/bank/bank'
-import { linesForInvoice } from '../../../data/views/bank/unexplained'
+import { isExplained, linesForInvoice } from '../../../data/views/bank/unexplained'
 import { waitingReminder } from '../../../data/views/invoices/dunning'
 import { amountDue, invoiceStatus, isOwed } from '../../../data/views/invoices/invoices'
 import { paidAhead } from '../../../data/views/invoices/paid-ahead'
@@ -127,7 +127,7 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
     )
   if (!isOwed(invoice, stampDate(world.now))) return null
   if (paidAhead(world, invoice).length > 0) return <PaidAhead invoice={invoice} world={world} />
-  if (line)
+  if (line && isExplained(world, line))
     return (
       <Plate
         s="sug"
@@ -137,7 +137,8 @@ function PaymentPlate({ world, invoice }: InvoiceProps) {
         to={`/zahlungen?id=${line.id}`}
       />
     )
-  if (linesForInvoice(world, invoice).length > 0) return null
+  // The sign says what has come in part.
+  if (invoice.received || linesForInvoice(world, invoice).length > 0) return null
   return (
     <Plate
       s="unk"
