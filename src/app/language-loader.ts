@@ -11,7 +11,7 @@ export function useLanguageLoader(): void {
       try {
         await loadLanguage(language)
       } catch (error) {
-        open(loadFailedId)
+        open(loadFailedId, { language })
         throw error
       }
     })

@@ -1,8 +1,7 @@
 import { Button, MainHead, useWords } from '@kavold/ui'
 import { useRouter } from '@tanstack/react-router'
-import { useCallback } from 'react'
 import { useCanReload } from '../browser/can-reload'
-import { useBackOnline } from '../browser/fetch-code'
+import { useHostBack } from '../browser/fetch-code'
 import { useShellName } from '../browser/place'
 import { FieldShell } from '../shell/field-shell'
 import { loadFailedWords } from '../states/load-failed.i18n'
@@ -13,8 +12,8 @@ export function LoadFailed() {
   const isOnPhone = useShellName() === 'field'
   const router = useRouter()
   const canReload = useCanReload()
-  const tryAgain = useCallback(() => void router.invalidate(), [router])
-  useBackOnline(tryAgain)
+  const tryAgain = () => void router.invalidate()
+  useHostBack(tryAgain)
   const actions = (
     <>
       {canReload && <Button onClick={() => location.reload()}>{t('reload')}</Button>}

@@ -1,18 +1,30 @@
-import { Button, Dialog, DialogHead, OverlayFrame, useKitWords, useOverlay, useWords } from '@kavold/ui'
+import {
+  Button,
+  Dialog,
+  DialogHead,
+  type Language,
+  OverlayFrame,
+  setLanguage,
+  useKitWords,
+  useOverlay,
+  usePayload,
+  useWords,
+} from '@kavold/ui'
 import { useCanReload } from '../browser/can-reload'
-import { useBackOnline } from '../browser/fetch-code'
+import { useHostBack } from '../browser/fetch-code'
 import { loadFailedWords } from '../states/load-failed.i18n'
 
 declare module '@kavold/ui/core' {
   interface AppOverlays {
-    'ov-load-failed': undefined
+    /** With the language whose words didn't come. */
+    'ov-load-failed': { readonly language: Language }
   }
 }
 
 export const loadFailedId = 'ov-load-failed'
 
 interface OverlayLoadFailedProps {
-  /** Asks for the overlay again. A language has none: it is chosen anew. */
+  /** Asks for the overlay again. */
   readonly reset?: () => void
 }
 
@@ -22,7 +34,12 @@ export function OverlayLoadFailed({ reset }: OverlayLoadFailedProps) {
   const kit = useKitWords()
   const { close } = useOverlay()
   const canReload = useCanReload()
-  useBackOnline(reset ?? close)
+  const payload = usePayload('ov-load-failed')
+  useHostBack(() => {
+    if (reset) return reset()
+    close()
+    if (payload) setLanguage(payload.language)
+  })
   return (
     <OverlayFrame>
       <Dialog>

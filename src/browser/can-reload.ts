@@ -10,6 +10,6 @@ function subscribe(listener: () => void) {
 }
 
 /** Without a network only a copy on the device can answer. Else the browser's own error page would take the app's place. */
-export const canReload = (): boolean => navigator.onLine || Boolean(navigator.serviceWorker?.controller)
+const canReload = (): boolean => navigator.onLine || Boolean(navigator.serviceWorker?.controller)
 
 export const useCanReload = (): boolean => useSyncExternalStore(subscribe, canReload)

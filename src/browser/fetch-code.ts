@@ -1,32 +1,52 @@
-import { useEffect } from 'react'
-import { canReload } from './can-reload'
+import { useEffect, useEffectEvent } from 'react'
 
 type Load<Module> = () => Promise<Module>
 
 const fetched = new WeakSet<Load<unknown>>()
 
-/** Some browsers call a machine offline that serves the app itself, or reaches it all the same. */
-const answers = (): Promise<boolean> =>
-  fetch('/favicon.svg', { method: 'HEAD', cache: 'no-store' }).then(
-    () => true,
-    () => false,
-  )
+/** A page that still comes in has its host, and one that the worker serves has its files on the device. */
+const isServed = (): boolean => document.readyState !== 'complete' || Boolean(navigator.serviceWorker?.controller)
+
+let asking: Promise<boolean> | undefined
+
+/** Whether the host answers. What the browser says of the network may be wrong, or true a moment too early. */
+function hostAnswers(): Promise<boolean> {
+  asking ??= fetch('/favicon.svg', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(10_000) })
+    .then(
+      () => true,
+      () => false,
+    )
+    .finally(() => {
+      asking = undefined
+    })
+  return asking
+}
 
 /**
- * Imports code that the page doesn't begin with. Firefox and Safari remember a file that failed, and don't ask for it
- * again before the page is loaded anew: so none is asked for without a network.
+ * Imports code. Firefox and Safari remember a file that failed, and don't ask for it again before the page is loaded
+ * anew: so none is asked for in vain.
  */
 export async function fetchCode<Module>(load: Load<Module>): Promise<Module> {
-  if (!fetched.has(load) && !canReload() && !(await answers())) throw new Error('Code is out of reach')
+  if (!fetched.has(load) && !isServed() && !(await hostAnswers())) throw new Error('Code is out of reach')
   const module = await load()
   fetched.add(load)
   return module
 }
 
-/** For the notice in place of what couldn't be fetched: it goes by itself once the network is back. */
-export function useBackOnline(tryAgain: () => void): void {
+/** For the notice in place of what couldn't be fetched: tries again by itself as soon as a lost host answers. */
+export function useHostBack(tryAgain: () => void): void {
+  const goOn = useEffectEvent(tryAgain)
   useEffect(() => {
-    window.addEventListener('online', tryAgain)
-    return () => window.removeEventListener('online', tryAgain)
-  }, [tryAgain])
+    let isShown = true
+    const wait = async () => {
+      if (await hostAnswers()) return
+      do await new Promise((resolve) => setTimeout(resolve, 1500))
+      while (isShown && !(await hostAnswers()))
+      if (isShown) goOn()
+    }
+    void wait()
+    return () => {
+      isShown = false
+    }
+  }, [])
 }

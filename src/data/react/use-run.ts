@@ -1,4 +1,4 @@
-import { keepFocusAfter, useLanguage, useLeaveToast, useToast, useWords } from '@kavold/ui'
+import { keepFocusAfter, useLanguage, useToast, useWords } from '@kavold/ui'
 import { useCallback } from 'react'
 import { errorMessage } from '../errors'
 import { errorWords } from '../errors.i18n'
@@ -34,7 +34,6 @@ function pressedControl({ target }: Event): EventTarget | null {
 export function useRun() {
   const repository = useRepository()
   const toast = useToast()
-  const leaveToast = useLeaveToast()
   const language = useLanguage()
   const t = useWords(errorWords)
 
@@ -54,9 +53,7 @@ export function useRun() {
           if (await undo()) takenBack?.()
           else toast(t('cannotUndo'))
         }
-        // A silent change may have outrun the undo that is still offered for the one before.
-        if (say === undefined) leaveToast()
-        else {
+        if (say !== undefined) {
           const said = typeof say === 'string' ? say : say(value)
           toast(said, undoable ? { undo: takeBack, ...(undoMs !== undefined && { ms: undoMs }) } : {})
         }
@@ -70,6 +67,6 @@ export function useRun() {
         goOn()
       }
     },
-    [repository, toast, leaveToast, language, t],
+    [repository, toast, language, t],
   )
 }

@@ -135,6 +135,8 @@ export function Toast() {
       <button
         type="button"
         hidden={!state.undo}
+        // A field that is saved when it is left would put another sentence, and its undo, under the pointer.
+        onMouseDown={(event) => event.preventDefault()}
         onFocus={({ currentTarget }) => {
           isAtUndo.current = currentTarget.matches(':focus-visible')
         }}
