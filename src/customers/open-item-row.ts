@@ -89,7 +89,7 @@ function moneyRow(item: ItemOf<'money'>, { t, format }: Asked): OpenItemRow {
 function paymentText({ line, invoices, payment, restCents }: ItemOf<'money'>, t: CustomersTranslator, format: Format) {
   const date = format.date(line.date)
   const n = invoices.length
-  if (payment === 'partial' && restCents > 0) {
+  if (payment === 'partial') {
     const rest = format.money(restCents)
     return restCents === 1 ? t('recMoneyShortCent', { date }) : t('recMoneyShort', { date, rest })
   }

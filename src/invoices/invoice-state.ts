@@ -167,7 +167,7 @@ function moneyText({ world, invoice, t, format }: Asked, bankLine: BankLine): Pi
   }
   const { kind, canWriteOff, restCents } = toldPayment(world, bankLine)
   if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', money) }
-  if (kind === 'partial' && restCents > 0) {
+  if (kind === 'partial') {
     return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: format.money(restCents) }) }
   }
   return { word: t('moneyWait'), line: t('lineMoney', money) }

@@ -84,7 +84,7 @@ export function invoiceSubject({ title, subtitle }: Invoice): Text3 {
 }
 
 /** Written line by line: the lines of the others follow an order or a timesheet. */
-export const isWrittenFreely = ({ kind, offerId }: Invoice) => kind === 'standard' && offerId === undefined
+export const isWrittenFreely = ({ kind, offerId }: Invoice): boolean => kind === 'standard' && offerId === undefined
 
 /** Nobody owes anything for it any more: it was paid or taken back. */
 export const isSettled = ({ paid, state }: Invoice): boolean => paid !== undefined || state === 'cancelled'

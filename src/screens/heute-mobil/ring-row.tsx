@@ -60,8 +60,8 @@ function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine 
   const [a, b] = numbers
   const fits = () => {
     if (kind === 'either') return t('paymentMetaEither', { a, b })
-    if (kind === 'partial' && restCents > 0) return t('paymentMetaShort', { rest: format.money(restCents), number: a })
-    if (kind === 'partial') return t('paymentMetaTogether', { number: a })
+    if (kind === 'partial') return t('paymentMetaShort', { rest: format.money(restCents), number: a })
+    if (kind === 'together') return t('paymentMetaTogether', { number: a })
     return t('paymentMeta', { number: format.list(numbers) })
   }
   return (

@@ -88,10 +88,11 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
     }),
     either: () => ({ meta: t('rowPaymentEither', { when, a, b }), state: t('rowPaymentStateEither') }),
     partial: () => ({
-      meta:
-        restCents > 0
-          ? t('rowPaymentShort', { when, rest: format.money(restCents), number: a })
-          : t('rowPaymentTogether', { when, number: a }),
+      meta: t('rowPaymentShort', { when, rest: format.money(restCents), number: a }),
+      state: t('rowPaymentStateShort'),
+    }),
+    together: () => ({
+      meta: t('rowPaymentTogether', { when, number: a }),
       state: t('rowPaymentStateShort'),
     }),
   }

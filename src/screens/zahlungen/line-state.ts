@@ -41,14 +41,12 @@ function suggestionText(world: World, line: BankLine, t: PaymentsTranslator, for
       return { word: t('stSplit'), line: t('lnSplit', { n }) }
     case 'either':
       return { word: t('stEither', { n }), line: t('lnEither', { a: number, b: second }) }
-    case 'partial': {
-      const due = t('lnDue', { number, gross: format.money(dueCents) })
-      if (canWriteOff) return { word: t('stCents', { n: restCents }), line: due }
-      return {
-        word: t('stPartial'),
-        line: restCents > 0 ? t('lnPartial', { number, rest: format.money(restCents) }) : due,
-      }
-    }
+    case 'partial':
+      return canWriteOff
+        ? { word: t('stCents', { n: restCents }), line: t('lnDue', { number, gross: format.money(dueCents) }) }
+        : { word: t('stPartial'), line: t('lnPartial', { number, rest: format.money(restCents) }) }
+    case 'together':
+      return { word: t('stPartial'), line: t('lnDue', { number, gross: format.money(dueCents) }) }
     case 'single': {
       const { total } = reasonTally(world, line)
       return { word: t('stSuggestion'), line: t('lnReasons', { numbers: format.list(numbers), n: total }) }

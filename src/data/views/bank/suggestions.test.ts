@@ -58,14 +58,14 @@ it('tells the amounts as they are today, not as they were when the line came in'
 })
 
 it.each([
-  ['together less than the invoice', [5_000, 4_000], 2_900],
-  ['together the whole invoice', [5_000, 6_900], 0],
-] as const)('tells of noted payments that are %s, and matches each alone', (_, amounts, restCents) => {
+  ['together less than the invoice', [5_000, 4_000], { kind: 'partial', restCents: 2_900 }],
+  ['together the whole invoice', [5_000, 6_900], { kind: 'together', restCents: 0 }],
+] as const)('tells of noted payments that are %s, and matches each alone', (_, amounts, told) => {
   const prepayment = { kind: 'prepayment', jobId: 'j-a', by: 'p-ow', at: '2026-09-12T09:00' } as const
   const bank = amounts.map((cents, at) => ({ ...suggested(cents, ['a'], { prepayment }), id: `bk-${at}` }))
   const noted = smallWorld({ invoices, bank })
   for (const line of bank) {
-    expect(toldPayment(noted, line)).toMatchObject({ kind: 'partial', restCents })
+    expect(toldPayment(noted, line)).toMatchObject(told)
     expect(matchDecision(noted, line)).toMatchObject({ kind: 'partial', restCents: 11_900 - line.amountCents })
   }
 })

@@ -71,17 +71,22 @@ export function matchDecision(world: World, line: BankLine): MatchDecision {
   }
 }
 
-/**
- * The payment as lists tell it: what is short is what all the noted money together leaves, which may be nothing. A match
- * takes it alone.
- */
-export function toldPayment(world: World, line: BankLine): MatchDecision {
+/** `together`: the payment is a part, and what else is noted for its invoice covers the rest. */
+export type ToldKind = SuggestionKind | 'together'
+
+interface ToldPayment extends Omit<MatchDecision, 'kind'> {
+  readonly kind: ToldKind
+}
+
+/** The payment as lists tell it: what is short is what all the noted money together leaves. A match takes it alone. */
+export function toldPayment(world: World, line: BankLine): ToldPayment {
   const decision = matchDecision(world, line)
   const [invoice] = decision.invoices
   if (decision.kind !== 'partial' || !invoice) return decision
-  const beside = line.suggestion?.prepayment ? 0 : line.amountCents
-  const restCents = Math.max(0, askedOfClient(world, invoice) - beside)
-  return { ...decision, restCents, canWriteOff: restCents > 0 && restCents <= world.workspace.smallAmountCents }
+  const notNotedCents = line.suggestion?.prepayment ? 0 : line.amountCents
+  const restCents = askedOfClient(world, invoice) - notNotedCents
+  if (restCents <= 0) return { ...decision, kind: 'together', restCents: 0, canWriteOff: false }
+  return { ...decision, restCents, canWriteOff: restCents <= world.workspace.smallAmountCents }
 }
 
 export const suggestionKind = (world: World, line: BankLine): SuggestionKind => matchDecision(world, line).kind

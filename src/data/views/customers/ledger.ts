@@ -61,7 +61,7 @@ function invoiceSummary(world: World, customerId: string): InvoiceSummary {
 function shortfall(world: World, invoice: Invoice): number | null {
   const line = suggestingBankLine(world, invoice.id)
   const decision = line && toldPayment(world, line)
-  return (decision?.kind === 'partial' && decision.restCents) || null
+  return decision?.kind === 'partial' ? decision.restCents : null
 }
 
 /** What presses most with the money of a customer, the most pressing first. */

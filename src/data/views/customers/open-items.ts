@@ -8,7 +8,7 @@ import { stampDate } from '../../values/dates'
 import { ascending, descending } from '../../values/lists'
 import { isWaitingLine, suggestingBankLine, unsettledLines } from '../bank/bank'
 import { customerForLine } from '../bank/payers'
-import { type SuggestionKind, toldPayment } from '../bank/suggestions'
+import { type ToldKind, toldPayment } from '../bank/suggestions'
 import { daysOverdue, invoiceBucket } from '../invoices/invoices'
 import { unpaidInvoices } from '../invoices/owed'
 import { unbilledTimeEntries } from '../jobs/time'
@@ -25,7 +25,7 @@ export type CustomerOpenItem =
       readonly line: BankLine
       /** Those of the customer that the line may pay. */
       readonly invoices: readonly Invoice[]
-      readonly payment: SuggestionKind
+      readonly payment: ToldKind
       /** What a partial payment lacks. */
       readonly restCents: number
     }
