@@ -81,6 +81,21 @@ for (const { width, from, link, screen, file } of [
   })
 }
 
+test('shows a screen though the host takes long to answer', async ({ browser }) => {
+  const page = await browser.newPage({ serviceWorkers: 'block' })
+  await page.addInitScript(() => {
+    const timeout = AbortSignal.timeout
+    AbortSignal.timeout = () => timeout.call(AbortSignal, 50)
+  })
+  await page.route('**/favicon.svg', (route) => (route.request().method() === 'HEAD' ? undefined : route.continue()))
+  await page.goto('/start?lang=en')
+  await page
+    .getByRole('navigation')
+    .getByRole('link', { name: /^Customers/ })
+    .click()
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Customers')
+})
+
 test('keeps the list when the pane beside it is out of reach, and asks for it again', async ({ browser }) => {
   const page = await browser.newPage({ serviceWorkers: 'block' })
   await page.route(/offer-pane.*js/, (route) => route.abort())
