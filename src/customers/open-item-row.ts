@@ -93,6 +93,7 @@ function paymentText({ line, invoices, payment, restCents }: ItemOf<'money'>, t:
     const rest = format.money(restCents)
     return restCents === 1 ? t('recMoneyShortCent', { date }) : t('recMoneyShort', { date, rest })
   }
+  if (payment === 'over') return t('recMoneyOver', { date, over: format.money(-restCents) })
   if (payment === 'split' && n > 1) return t('recMoneySplit', { n, date })
   if (payment === 'either' && n > 1) return t('recMoneyEither', { n })
   return t('recMoneySingle', { date })

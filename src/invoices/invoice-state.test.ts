@@ -98,6 +98,7 @@ describe('an open invoice whose money seems to be here', () => {
       'part payment waits',
       '€113.99 of 2 Oct, €5.01 stays open',
     ],
+    ['more than is due', { ...suggested({}), amountCents: 11_901 }, 'more than is due', '€119.01 of 2 Oct'],
     ['exact', suggested({}), 'payment waits', '€119.00 of 2 Oct, suggestion'],
   ])('as %s', (_, line, word, facts) => expect(tell(record, 'open', [line])).toEqual(['sug', word, facts]))
 

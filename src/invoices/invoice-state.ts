@@ -16,7 +16,7 @@ import {
   type InvoiceBucket,
   type InvoiceStatus,
 } from '../data/views/invoices/invoices'
-import { coveredAhead } from '../data/views/invoices/paid-ahead'
+import { coveredAhead, exceedsDue } from '../data/views/invoices/paid-ahead'
 import type { invoiceWords } from './invoice.i18n'
 
 type InvoiceTranslator = Translator<(typeof invoiceWords)['en']>
@@ -139,13 +139,17 @@ function moneyText({ world, invoice, t, format }: Asked, bankLine: BankLine): Pi
   const alternatives = bankLine.suggestion?.alternativeIds ?? []
   const money = { amount: format.money(bankLine.amountCents), date: format.date(bankLine.date) }
 
-  if (alternatives.includes(invoice.id)) {
+  const { kind, canWriteOff, restCents } = toldPayment(world, bankLine)
+  if (kind !== 'split' && exceedsDue(bankLine, invoice)) {
+    return { word: t('moneyOver'), line: t('lineAmountDate', money) }
+  }
+  if (kind === 'either' && alternatives.includes(invoice.id)) {
     return { word: t('moneyTwo'), line: t('lineAlso', { ...money, other: shortNumbers(world, ids) }) }
   }
   const reminded = lastSentReminder(invoice)
   const when = dayLabel(bankLine.date, today, { today: t('today'), yesterday: t('yesterday') }, format)
   const sinceReminder = reminded && t('lineReminderIn', { date: format.date(stampDate(reminded.sentAt)), when })
-  if (alternatives.length > 0) {
+  if (kind === 'either') {
     const other = shortNumbers(world, alternatives)
     return { word: t('moneyOr', { other }), line: sinceReminder ?? t('lineAmountDate', money) }
   }
@@ -165,7 +169,6 @@ function moneyText({ world, invoice, t, format }: Asked, bankLine: BankLine): Pi
       line: bankLine.date === today ? t('lineMoneyToday', others) : t('lineMoneyWith', others),
     }
   }
-  const { kind, canWriteOff, restCents } = toldPayment(world, bankLine)
   if (canWriteOff) return { word: t('moneyCents', { n: restCents }), line: t('lineAmountDate', money) }
   if (kind === 'partial') {
     return { word: t('moneyPartial'), line: t('linePartialMoney', { ...money, rest: format.money(restCents) }) }

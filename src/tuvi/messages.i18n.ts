@@ -91,6 +91,7 @@ export const messageWords = defineWords({
     paymentText: '{amount} from {payer}, received on {date}, fits {number}: {reasons} match. Only you can match it.',
     paymentTextPlain: '{amount} from {payer}, received on {date}, fits {number}. Only you can match it.',
     paymentMatched: '{amount} from {payer}, received on {date}, is matched to {number}.',
+    paymentOver: '{amount} from {payer}, received on {date}, is more than is due for {number}.',
     paymentUnfit: '{amount} from {payer}, received on {date}, has no suggestion any more.',
     reasonWord_amount: 'amount',
     reasonWord_reference: 'purpose',
@@ -268,6 +269,7 @@ export const messageWords = defineWords({
       '{amount} von {payer}, eingegangen am {date}, passt zu {number}. Das spricht dafür: {reasons}. Zuordnen kannst nur du.',
     paymentTextPlain: '{amount} von {payer}, eingegangen am {date}, passt zu {number}. Zuordnen kannst nur du.',
     paymentMatched: '{amount} von {payer}, eingegangen am {date}, ist {number} zugeordnet.',
+    paymentOver: '{amount} von {payer}, eingegangen am {date}, ist mehr, als für {number} offen ist.',
     paymentUnfit: '{amount} von {payer}, eingegangen am {date}, hat keinen Vorschlag mehr.',
     reasonWord_amount: 'Betrag',
     reasonWord_reference: 'Verwendungszweck',
@@ -445,6 +447,7 @@ export const messageWords = defineWords({
     paymentTextPlain:
       '{date} tarihinde gelen {amount} (ödeyen: {payer}) {number} numaralı faturaya uyuyor. Yalnızca siz eşleştirebilirsiniz.',
     paymentMatched: '{date} tarihinde gelen {amount} (ödeyen: {payer}) {number} numaralı faturayla eşleştirildi.',
+    paymentOver: '{date} tarihinde gelen {amount} (ödeyen: {payer}) {number} numaralı faturada açık olandan fazla.',
     paymentUnfit: '{date} tarihinde gelen {amount} (ödeyen: {payer}) için artık öneri yok.',
     reasonWord_amount: 'tutar',
     reasonWord_reference: 'açıklama',

@@ -8,6 +8,7 @@ import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import type { BankLineProps } from '../bank-line-props'
 import { DismissButton } from '../dismiss-button'
 import { HoldDecision } from '../hold-decision'
+import { payDayText } from '../pay-day-text'
 import { paymentsWords } from '../payments.i18n'
 
 interface InvoiceMatchProps extends BankLineProps {
@@ -36,7 +37,11 @@ export function InvoiceMatch({ line, world, invoices }: InvoiceMatchProps) {
           ? t('matchedSaidSmall', { ...facts, diff: rest })
           : isPartial
             ? t('matchedSaidPart', { ...facts, rest })
-            : t(ids.length > 1 ? 'matchedSaidMany' : 'matchedSaid', { amount, numbers, date: format.date(line.date) }),
+            : t(ids.length > 1 ? 'matchedSaidMany' : 'matchedSaid', {
+                amount,
+                numbers,
+                date: payDayText(world, line, invoices, format),
+              }),
         undoable: false,
       },
     )

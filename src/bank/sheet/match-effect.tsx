@@ -2,6 +2,7 @@ import { EffectList, Panel } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { incomeMonths } from '../../data/views/months/months'
+import { payDayText } from '../pay-day-text'
 import { paymentsWords } from '../payments.i18n'
 import type { SheetPartProps } from './sheet-part-props'
 
@@ -10,7 +11,7 @@ export function MatchEffect({ kind, line, world }: SheetPartProps) {
   const { t, format } = useTexts(paymentsWords)
   const { invoices } = matchDecision(world, line)
   const months = incomeMonths(invoices).map((month) => format.monthName(month))
-  const when = { date: format.date(line.date), month: format.list(months) }
+  const when = { date: payDayText(world, line, invoices, format), month: format.list(months) }
   const number = invoices[0]?.number
   return (
     <Panel title={t('effectTitle')} sub={t('effectSub')}>

@@ -2,10 +2,12 @@ import { Button, Dialog, DialogHead, PanelHead, useOverlay } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { useStamp } from '../../data/react'
 import type { BankLine } from '../../data/records/bank'
+import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import { MatchStamp } from '../match-stamp'
+import { payDayText } from '../pay-day-text'
 import { paymentsWords } from '../payments.i18n'
 import { SplitTable } from '../split-table'
 import { MatchEffect } from './match-effect'
@@ -18,9 +20,9 @@ import { WhyItFits } from './why-it-fits'
 export function MatchSheet({ kind, line, world }: SheetPartProps) {
   const { t, format } = useTexts(paymentsWords)
   const { close } = useOverlay()
-  const { isStamped, landing, match: stamp } = useMatchStamp(line, world)
   const { suggestion, match } = line
   const { invoices } = matchDecision(world, line)
+  const { isStamped, landing, match: stamp } = useMatchStamp(line, world, invoices)
   const part = { kind, line, world }
   const head =
     kind === 'match'
@@ -55,7 +57,7 @@ export function MatchSheet({ kind, line, world }: SheetPartProps) {
   )
 }
 
-function useMatchStamp(line: BankLine, world: World) {
+function useMatchStamp(line: BankLine, world: World, invoices: readonly Invoice[]) {
   const { t, format } = useTexts(paymentsWords)
   const { stamp, ...state } = useStamp()
   const match = () => {
@@ -64,7 +66,7 @@ function useMatchStamp(line: BankLine, world: World) {
       say: t(invoiceIds.length > 1 ? 'matchedSaidMany' : 'matchedSaid', {
         amount: format.money(line.amountCents),
         numbers: format.list(invoiceNumbers(world, invoiceIds)),
-        date: format.date(line.date),
+        date: payDayText(world, line, invoices, format),
       }),
     })
   }

@@ -5,8 +5,7 @@ import type { TransactionContext } from '../store/transaction'
 import { sum } from '../values/amounts'
 import { proofCode } from '../values/checksum'
 import { type CivilDate, stampDate } from '../values/dates'
-import { latest } from '../values/lists'
-import { partPayments } from '../views/bank/bank'
+import { payDay } from '../views/bank/bank'
 import { amountDue, invoiceStatus } from '../views/invoices/invoices'
 import { asMatched, asUnknown, dropSuggestionsOf } from './bank-lines'
 import { requireMatchableLine, requireRecord, requireRight } from './guards'
@@ -50,11 +49,9 @@ export function matchBankLine(
     ...(difference > 0 && { differenceCents: difference }),
   }
   for (const invoice of invoices) {
-    const parts = partPayments(ctx.world, invoice).map(({ date }) => date)
     ctx.set('invoices', {
       ...invoice,
-      // The rest may have come before a part that was matched first.
-      paid: { ...payment, on: latest([line.date, ...parts]) },
+      paid: { ...payment, on: payDay(ctx.world, line, invoice) },
       trail: [...invoice.trail, { at: ctx.now, kind: 'paid', by, facts: { code } }],
     })
   }

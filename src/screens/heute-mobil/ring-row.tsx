@@ -62,6 +62,7 @@ function PaymentRow({ line, world, val }: KindProps & { readonly line: BankLine 
     if (kind === 'either') return t('paymentMetaEither', { a, b })
     if (kind === 'partial') return t('paymentMetaShort', { rest: format.money(restCents), number: a })
     if (kind === 'together') return t('paymentMetaTogether', { number: a })
+    if (kind === 'over') return t('paymentMetaOver', { over: format.money(-restCents), number: format.list(numbers) })
     return t('paymentMeta', { number: format.list(numbers) })
   }
   return (

@@ -31,19 +31,21 @@ function HeldBackRow({ group, world }: { readonly group: HeldBackGroup; readonly
   const [first, ...others] = invoices
   if (!first) return null
   const amount = format.money(line.amountCents)
-  const { canWriteOff, restCents } = toldPayment(world, line)
+  const { kind, canWriteOff, restCents } = toldPayment(world, line)
+  const payment = [
+    t('heldState', { amount, date: format.date(line.date) }),
+    ...(canWriteOff ? [t('moneyCents', { n: restCents })] : []),
+    ...(kind === 'over' ? [t('moneyOver')] : []),
+  ].join(', ')
   const one = {
     name: first.number,
     meta: t('heldMeta', { days: t('daysWord', { n: daysOverdue(first, stampDate(world.now)) }) }),
-    state: [
-      t('heldState', { amount, date: format.date(line.date) }),
-      ...(canWriteOff ? [t('moneyCents', { n: restCents })] : []),
-    ].join(', '),
+    state: payment,
   }
   const several = {
     name: t('nInvoices', { n: invoices.length }),
     meta: `${format.list(invoices.map(({ number }) => number ?? ''))}.`,
-    state: t('heldTwoState', { amount }),
+    state: kind === 'split' || kind === 'either' ? t('heldTwoState', { amount }) : payment,
   }
   const { name, meta, state } = others.length === 0 ? one : several
   return (

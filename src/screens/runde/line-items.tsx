@@ -1,6 +1,7 @@
 import { type RoundState, Row, useWords } from '@kavold/ui'
 import type { Address, Light } from '@kavold/ui/core'
 import { useDueText } from '../../bank/due-text'
+import { payDayText } from '../../bank/pay-day-text'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { ReasonPlates, RuleNote } from '../../bank/reasons'
 import { useTexts } from '../../blocks/format'
@@ -146,7 +147,7 @@ function PartialItem({ line, world, frame }: LineItemProps) {
           />
         </>
       }
-      note={canWriteOff ? t('partNoteSmall', { date: format.date(line.date) }) : t('partNote')}
+      note={canWriteOff ? t('partNoteSmall', { date: payDayText(world, line, invoices, format) }) : t('partNote')}
       ok={t(canWriteOff ? 'partOkSmall' : 'partOk')}
       stop={t('partStop')}
     />

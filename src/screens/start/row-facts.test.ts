@@ -47,15 +47,17 @@ it('says of a payment what is to decide', () => {
   const rows = told({
     invoices,
     bank: [
-      line('a', {}, 100_000),
-      line('b', { invoiceIds: ['inv-0001', 'inv-0002'] }, 90_000),
-      line('c', { alternativeIds: ['inv-0002'] }, 80_000),
-      line('d', {}, 1),
+      line('a', { invoiceIds: ['inv-0001', 'inv-0002'] }, 23_800),
+      line('b', { alternativeIds: ['inv-0002'] }, 20_000),
+      line('c', {}, 11_900),
+      line('d', { alternativeIds: ['inv-0002'] }, 11_900),
+      line('e', {}, 1),
     ],
   })
   expect(rows.map((row) => row?.split(' | ')[1])).toEqual([
-    'Received yesterday, fits R-1.',
     'Received yesterday, names 2 invoices.',
+    'Received yesterday, €81.00 too much for R-1.',
+    'Received yesterday, fits R-1.',
     'Received yesterday, fits R-1 or R-2.',
     expect.stringMatching(/^Received yesterday, €[\d,.]+ short for R-1\.$/),
   ])

@@ -76,7 +76,8 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
   const { kind, invoices, restCents, fits } = toldPayment(world, line)
   const words = { today: t('today'), yesterday: t('yesterday') }
   const when = dayLabel(line.date, stampDate(world.now), words, format)
-  const [a, b] = invoices.map((invoice) => invoice.number ?? invoice.id)
+  const numbers = invoices.map((invoice) => invoice.number ?? invoice.id)
+  const [a, b] = numbers
   const told = {
     single: () => ({
       meta: t('rowPaymentSingle', { when, number: a }),
@@ -93,6 +94,10 @@ function paymentFacts(line: BankLine, { world, t, format }: Telling): RowFacts {
     }),
     together: () => ({
       meta: t('rowPaymentTogether', { when, number: a }),
+      state: t('rowPaymentStateShort'),
+    }),
+    over: () => ({
+      meta: t('rowPaymentOver', { when, over: format.money(-restCents), number: format.list(numbers) }),
       state: t('rowPaymentStateShort'),
     }),
   }

@@ -3,6 +3,7 @@ import { dayName, useTexts } from '../../blocks/format'
 import type { TuviMessage, TuviMessageKind } from '../../data/records/assistant'
 import type { World } from '../../data/records/world'
 import { type Stamp, stampClock, stampDate, stampOf } from '../../data/values/dates'
+import { isMoreThanDue } from '../../data/views/bank/suggestions'
 import { clientNews } from '../../data/views/offers/client-news'
 import { nextFollowUpDay } from '../../data/views/offers/offer-details'
 import { latestWaitingAt } from '../../data/views/threads/threads'
@@ -90,9 +91,10 @@ function PaymentNotification({ message, world }: NotificationProps) {
   const messages = useWords(messageWords)
   const answer = useAnswer(message)
   const later = laterNow(world, messages, paymentLaterHours)
+  const line = world.bank.get(message.refs.lineId)
   return (
     <NotificationCard from={t('title')} time={stampClock(message.at)}>
-      <NotificationText>{t('lockPayment')}</NotificationText>
+      <NotificationText>{t(line && isMoreThanDue(world, line) ? 'lockPaymentOver' : 'lockPayment')}</NotificationText>
       <QuickReplies>
         <Button sm onClick={() => answer('round', messages('ansRound'))}>
           {messages('quickRound')}

@@ -35,7 +35,7 @@ function suggestionText(world: World, line: BankLine, t: PaymentsTranslator, for
   )
   const [number, second] = numbers
   const n = invoices.length
-  if (!fits) return { word: t(kind === 'split' ? 'stSplit' : 'stSuggestion'), line: t('lnSplitOff', { n }) }
+  if (!fits || kind === 'over') return { word: t('stSuggestion'), line: t('lnSplitOff', { n }) }
   switch (kind) {
     case 'split':
       return { word: t('stSplit'), line: t('lnSplit', { n }) }

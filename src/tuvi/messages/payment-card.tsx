@@ -7,7 +7,7 @@ import type { TuviMessage } from '../../data/records/assistant'
 import type { BankLine } from '../../data/records/bank'
 import type { World } from '../../data/records/world'
 import { payerShortName } from '../../data/views/bank/payers'
-import { suggestionReasons } from '../../data/views/bank/suggestions'
+import { isMoreThanDue, suggestionReasons } from '../../data/views/bank/suggestions'
 import { linePutInRound } from '../../data/views/tuvi/messages'
 import { type MessageTranslator, messageWords } from '../messages.i18n'
 import { laterNow, laterSaid, paymentLaterHours } from './later'
@@ -28,7 +28,7 @@ export function PaymentCard({ message }: { readonly message: TuviMessage }) {
   return (
     <MessageFrame
       message={message}
-      head={t(line.state === 'suggested' ? 'paymentHead' : 'paymentPastHead')}
+      head={t(line.state === 'suggested' && !isMoreThanDue(world, line) ? 'paymentHead' : 'paymentPastHead')}
       source={t(number ? 'whySrc_payment' : 'whySrc_paymentLine', { date: format.date(line.date), number })}
       quick={
         <>
@@ -65,7 +65,9 @@ function paymentText(world: World, line: BankLine, number: string, t: MessageTra
       ? t('paymentUnfit')
       : line.state === 'matched'
         ? t('paymentMatched')
-        : t(reasons.length > 0 ? 'paymentText' : 'paymentTextPlain')
+        : isMoreThanDue(world, line)
+          ? t('paymentOver')
+          : t(reasons.length > 0 ? 'paymentText' : 'paymentTextPlain')
   const figures = {
     amount: format.money(line.amountCents),
     payer: payerShortName(line.counterparty),

@@ -2,8 +2,8 @@ import type { BankLine, BankMatch } from '../../records/bank'
 import type { Invoice } from '../../records/invoices'
 import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
-import { type MonthId, monthOf } from '../../values/dates'
-import { descending, groupBy } from '../../values/lists'
+import { type CivilDate, type MonthId, monthOf } from '../../values/dates'
+import { descending, groupBy, latest } from '../../values/lists'
 import { oncePerWorld } from '../once'
 
 /** A line that a person still has to match or explain. */
@@ -47,6 +47,13 @@ export const hasMoneyWaiting = (world: World, invoiceId: string): boolean => wai
 /** What has come in for an invoice that isn't paid in full. */
 export const partPayments = ({ bank }: World, { received }: Invoice): readonly BankLine[] =>
   (received?.lineIds ?? []).flatMap((id) => bank.get(id) ?? [])
+
+/** The day on which the invoice counts as paid with the line: the rest may come before a part that was matched first. */
+export const payDay = (world: World, line: BankLine, invoice: Invoice): CivilDate =>
+  latest([line, ...partPayments(world, invoice)].map(({ date }) => date))
+
+export const payDays = (world: World, line: BankLine, invoices: readonly Invoice[]): readonly CivilDate[] =>
+  [...new Set(invoices.map((invoice) => payDay(world, line, invoice)))].toSorted()
 
 /** How many invoices ask for money again once the match is undone. A cancelled one never does. */
 export const openAfterUndo = (world: World, { invoiceIds = [] }: BankMatch): number =>

@@ -36,6 +36,13 @@ it.each([
   ['all of the small amount missing', suggested(11_400, ['a']), 'partial', undefined, { writeOffSmall: true }],
   ['a cent more missing', suggested(11_399, ['a']), 'partial', undefined, { partial: true }],
   ['the rest of a half paid invoice', suggested(5_900, ['half'], { differenceCents: 6_000 }), 'single', 'ov-match', {}],
+  [
+    'an alternative that asks for less by now',
+    suggested(11_900, ['a'], { alternativeIds: ['half'] }),
+    'single',
+    'ov-match',
+    {},
+  ],
   ['more than is due', suggested(20_000, ['a']), 'single', undefined, {}],
 ] as const)('a line with %s', (_, line, kind, sheet, options) => {
   expect(matchDecision(world, line)).toMatchObject({

@@ -4,7 +4,7 @@ import type { World } from '../../records/world'
 import { sum } from '../../values/amounts'
 import { ascending } from '../../values/lists'
 import { amountDue } from '../invoices/invoices'
-import { askedOfClient } from '../invoices/paid-ahead'
+import { askedOfClient, exceedsDue } from '../invoices/paid-ahead'
 import { oncePerWorld } from '../once'
 import { unsettledLines } from './bank'
 
@@ -52,16 +52,19 @@ export function matchDecision(world: World, line: BankLine): MatchDecision {
   const { suggestion, match } = line
   const { invoiceIds = [], alternativeIds = [] } = suggestion ?? { invoiceIds: match?.invoiceIds }
   const known = (ids: readonly string[]) => ids.flatMap((id) => world.invoices.get(id) ?? [])
-  const isSplit = invoiceIds.length > 1
-  const isEither = !isSplit && alternativeIds.length > 0
-
   const paid = known(invoiceIds)
   const rest = restAfterPayment(world, paid, line)
+
+  const isSplit = invoiceIds.length > 1
+  // An invoice that was paid in part meanwhile may ask for less than the payment: then it is none to choose.
+  const isChoice = !isSplit && rest.restCents >= 0
+  const alternatives = isChoice ? known(alternativeIds).filter((invoice) => !exceedsDue(line, invoice)) : []
+  const isEither = alternatives.length > 0
   const isPartial = !isSplit && !isEither && rest.isPartial
   const canWriteOff = isPartial && rest.canWriteOff
   return {
     kind: isSplit ? 'split' : isEither ? 'either' : isPartial ? 'partial' : 'single',
-    invoices: isEither ? known([...invoiceIds, ...alternativeIds]) : paid,
+    invoices: [...paid, ...alternatives],
     dueCents: rest.dueCents,
     restCents: rest.restCents,
     canWriteOff,
@@ -71,8 +74,11 @@ export function matchDecision(world: World, line: BankLine): MatchDecision {
   }
 }
 
-/** `together`: the payment is a part, and what else is noted for its invoice covers the rest. */
-export type ToldKind = SuggestionKind | 'together'
+/**
+ * `together`: the payment is a part, and what else is noted for its invoice covers the rest. `over`: it is more than is
+ * due, so no match takes it.
+ */
+export type ToldKind = SuggestionKind | 'together' | 'over'
 
 interface ToldPayment extends Omit<MatchDecision, 'kind'> {
   readonly kind: ToldKind
@@ -82,12 +88,15 @@ interface ToldPayment extends Omit<MatchDecision, 'kind'> {
 export function toldPayment(world: World, line: BankLine): ToldPayment {
   const decision = matchDecision(world, line)
   const [invoice] = decision.invoices
+  if (invoice && decision.restCents < 0) return { ...decision, kind: 'over' }
   if (decision.kind !== 'partial' || !invoice) return decision
   const notNotedCents = line.suggestion?.prepayment ? 0 : line.amountCents
   const restCents = askedOfClient(world, invoice) - notNotedCents
   if (restCents <= 0) return { ...decision, kind: 'together', restCents: 0, canWriteOff: false }
   return { ...decision, restCents, canWriteOff: restCents <= world.workspace.smallAmountCents }
 }
+
+export const isMoreThanDue = (world: World, line: BankLine): boolean => toldPayment(world, line).kind === 'over'
 
 export const suggestionKind = (world: World, line: BankLine): SuggestionKind => matchDecision(world, line).kind
 
