@@ -136,20 +136,20 @@ function openText({ world, invoice, t, format }: Asked): InvoiceStateText {
 function moneyText({ world, invoice, t, format }: Asked, bankLine: BankLine): Pick<InvoiceStateText, 'word' | 'line'> {
   const today = stampDate(world.now)
   const ids = suggestedInvoiceIds(bankLine)
-  const alternatives = bankLine.suggestion?.alternativeIds ?? []
   const money = { amount: format.money(bankLine.amountCents), date: format.date(bankLine.date) }
 
-  const { kind, canWriteOff, restCents } = toldPayment(world, bankLine)
+  const { kind, invoices, canWriteOff, restCents } = toldPayment(world, bankLine)
+  const alternatives = kind === 'either' ? invoices.slice(1).map(({ id }) => id) : []
   if (kind !== 'split' && exceedsDue(bankLine, invoice)) {
     return { word: t('moneyOver'), line: t('lineAmountDate', money) }
   }
-  if (kind === 'either' && alternatives.includes(invoice.id)) {
+  if (alternatives.includes(invoice.id)) {
     return { word: t('moneyTwo'), line: t('lineAlso', { ...money, other: shortNumbers(world, ids) }) }
   }
   const reminded = lastSentReminder(invoice)
   const when = dayLabel(bankLine.date, today, { today: t('today'), yesterday: t('yesterday') }, format)
   const sinceReminder = reminded && t('lineReminderIn', { date: format.date(stampDate(reminded.sentAt)), when })
-  if (kind === 'either') {
+  if (alternatives.length > 0) {
     const other = shortNumbers(world, alternatives)
     return { word: t('moneyOr', { other }), line: sinceReminder ?? t('lineAmountDate', money) }
   }

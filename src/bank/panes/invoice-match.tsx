@@ -8,7 +8,7 @@ import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import type { BankLineProps } from '../bank-line-props'
 import { DismissButton } from '../dismiss-button'
 import { HoldDecision } from '../hold-decision'
-import { payDayText } from '../pay-day-text'
+import { paidText } from '../paid-text'
 import { paymentsWords } from '../payments.i18n'
 
 interface InvoiceMatchProps extends BankLineProps {
@@ -26,8 +26,7 @@ export function InvoiceMatch({ line, world, invoices }: InvoiceMatchProps) {
   const rest = format.money(restCents)
   const amount = format.money(line.amountCents)
   const ids = invoices.map(({ id }) => id)
-  const numbers = format.list(invoiceNumbers(world, ids))
-  const facts = { amount, number: numbers }
+  const facts = { amount, number: format.list(invoiceNumbers(world, ids)) }
   const match = () =>
     run(
       ({ commands }) =>
@@ -37,11 +36,7 @@ export function InvoiceMatch({ line, world, invoices }: InvoiceMatchProps) {
           ? t('matchedSaidSmall', { ...facts, diff: rest })
           : isPartial
             ? t('matchedSaidPart', { ...facts, rest })
-            : t(ids.length > 1 ? 'matchedSaidMany' : 'matchedSaid', {
-                amount,
-                numbers,
-                date: payDayText(world, line, invoices, format),
-              }),
+            : paidText(world, line, invoices, t, format),
         undoable: false,
       },
     )

@@ -2,7 +2,7 @@ import { EffectList, Panel } from '@kavold/ui'
 import { useTexts } from '../../blocks/format'
 import { matchDecision } from '../../data/views/bank/suggestions'
 import { incomeMonths } from '../../data/views/months/months'
-import { payDayText } from '../pay-day-text'
+import { payDayText } from '../paid-text'
 import { paymentsWords } from '../payments.i18n'
 import type { SheetPartProps } from './sheet-part-props'
 

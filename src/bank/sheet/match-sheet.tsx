@@ -5,9 +5,8 @@ import type { BankLine } from '../../data/records/bank'
 import type { Invoice } from '../../data/records/invoices'
 import type { World } from '../../data/records/world'
 import { matchDecision } from '../../data/views/bank/suggestions'
-import { invoiceNumbers } from '../../data/views/invoices/invoice-numbers'
 import { MatchStamp } from '../match-stamp'
-import { payDayText } from '../pay-day-text'
+import { paidText } from '../paid-text'
 import { paymentsWords } from '../payments.i18n'
 import { SplitTable } from '../split-table'
 import { MatchEffect } from './match-effect'
@@ -63,11 +62,7 @@ function useMatchStamp(line: BankLine, world: World, invoices: readonly Invoice[
   const match = () => {
     const invoiceIds = line.suggestion?.invoiceIds ?? []
     return stamp(({ commands }) => commands.bank.match(line.id, invoiceIds), {
-      say: t(invoiceIds.length > 1 ? 'matchedSaidMany' : 'matchedSaid', {
-        amount: format.money(line.amountCents),
-        numbers: format.list(invoiceNumbers(world, invoiceIds)),
-        date: payDayText(world, line, invoices, format),
-      }),
+      say: paidText(world, line, invoices, t, format),
     })
   }
   return { ...state, match }

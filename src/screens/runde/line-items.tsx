@@ -1,7 +1,7 @@
 import { type RoundState, Row, useWords } from '@kavold/ui'
 import type { Address, Light } from '@kavold/ui/core'
 import { useDueText } from '../../bank/due-text'
-import { payDayText } from '../../bank/pay-day-text'
+import { payDayText } from '../../bank/paid-text'
 import { paymentsWords } from '../../bank/payments.i18n'
 import { ReasonPlates, RuleNote } from '../../bank/reasons'
 import { useTexts } from '../../blocks/format'
